@@ -209,8 +209,15 @@ double point_direction(double x1, double y1, double x2, double y2) {
     return direction < 0 ? direction + 360 : direction;
 }
 
-double lengthdir_x(double length, double direction) { return length * std::cos(direction * degrees); }
-double lengthdir_y(double length, double direction) { return -length * std::sin(direction * degrees); }
+// Whoever goes straight to a side doesn't also rise by a hair: some look at the sign.
+double lengthdir_x(double length, double direction) {
+    const bool upright = std::abs(std::remainder(direction, 180)) == 90;
+    return upright ? 0 : length * std::cos(direction * degrees);
+}
+double lengthdir_y(double length, double direction) {
+    const bool level = std::remainder(direction, 180) == 0;
+    return level ? 0 : -length * std::sin(direction * degrees);
+}
 
 // Collision events
 

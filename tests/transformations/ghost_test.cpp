@@ -62,6 +62,31 @@ TEST_F(Ghost, dashes_with_pads_and_is_harmless_afterwards) {
     EXPECT_FALSE(player().instakillmove);
 }
 
+TEST_F(Ghost, looks_the_way_it_dashes) {
+    enter(hall(60, 40));
+    struct {
+        Key way;
+        const char* pose;
+    } const ways[] = {{left, "spr_player_ghostdashright"},
+                      {up, "spr_player_ghostdashup"},
+                      {down, "spr_player_ghostdashdown"},
+                      {right, "spr_player_ghostdashright"}};
+    for (const auto& [way, pose] : ways) {
+        player().x = 1000;
+        player().y = 600;
+        player().state = ghost;
+        player().ghostdash = true;
+        player().ghostpepper = 1;
+        player().hsp = player().vsp = player().movespeed = 0;
+        const double facing = way == left ? -1 : way == right ? 1 : double(player().xscale);
+        hold(way);
+        frames(25);
+        EXPECT_EQ(player().sprite_index, find_sprite(pose)) << pose;
+        EXPECT_EQ(player().xscale, facing) << pose;
+        release(way);
+    }
+}
+
 TEST_F(Ghost, takes_each_pad_once_also_behind_his_partner) {
     enter(hall(40, 14, "obj_ghostdashpad 400,416"));
     global.coop = true;
