@@ -57,6 +57,7 @@ enum class Beast { rat, sausage, horse };
 // On four legs, standing at 50,96 and looking to the right.
 void paint_beast(Drawing& drawing, double beat, Color fur, Beast beast);
 void paint_car(Drawing& drawing, double beat);  // as large, and open at the top
+void paint_washing_machine(Drawing& drawing, Point middle, double half, double beat);
 
 Body bend(const Look& look, const Pose& pose, double wheel = 0);  // the joints, standing on the ground
 void paint_face(Drawing& drawing, const Body& body);

@@ -17,6 +17,18 @@ void paint_car(Drawing& d, double beat) {
     }
 }
 
+void paint_washing_machine(Drawing& d, Point middle, double half, double beat) {
+    d.box(middle.x - half, middle.y - half, middle.x + half, middle.y + half, smoke, 4).depth(7);
+    d.line_to(middle + Point{-half + 5, -half + 6}, middle + Point{0, -half + 6}, 1.6, slate).detail();
+    d.circle(middle + Point{half - 8, -half + 6}, 2.6, red).detail();
+    d.part();
+    const Point door = middle + Point{0, half * 0.2};
+    d.circle(door, half * 0.62, steel).flat();
+    const Shape& window = d.circle(door, half * 0.46, sea).flat();
+    const Point across = towards(beat * 360) * half * 0.5;
+    d.stroke({door - across, door + across}, {3.4}, ice).detail().on(window);
+}
+
 namespace {
 
 constexpr Color white = rgb(255, 255, 255);
@@ -116,6 +128,12 @@ void barrel_suit(Drawing& d, const Body&) {
         d.blob({{-13, -13}, {13, -13}, {18, 2}, {13, 17}, {-13, 17}, {-18, 2}}, rust).depth(6);
     for (double x : {-7.0, 0.0, 7.0}) d.line_to({x, -15}, {x, 20}, 0.6, bark).flat().on(side);
     for (double y : {-7.0, 11.0}) d.line_to({-20, y}, {20, y}, 1.8, steel).flat().on(side);
+}
+
+void machine_around(Drawing& d, const Body& body) {  // as low as its feet, however small it is
+    constexpr double half = 24;
+    const double feet = std::max(body.ankle.y, body.far_ankle.y);
+    paint_washing_machine(d, {0, feet - half - blend(body.hip, body.neck, 0.4).y}, half, body.beat);
 }
 
 // A tin copy on wheels, with a key in its back
@@ -258,6 +276,7 @@ const Table<Gear> gears{
     {.words = "player_barrel playerN_barrel playerV_barrel playerW_barrel playerQ_barrel playerTF_barrel "
               "videzedad_barrel rozudev_barrel barrelroll tv_barrel",
      .trunk = barrel_suit},
+    {.words = "hookshot", .trunk = machine_around, .legless = true},  // in the washing machine
     {.words = "clown skateboard", .ride = skateboard, .raised = 9},
     {.words = "pepanimatronic", .dress = tin, .ride = skateboard, .back = wind_up_key, .raised = 9},
     {.words = "rockethitwall"},  // has come off it

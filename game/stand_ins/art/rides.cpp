@@ -1,4 +1,5 @@
 // What players ride, and what sends them up
+#include "game/stand_ins/art/figure.h"
 #include "game/stand_ins/art/motif.h"
 
 namespace art {
@@ -42,39 +43,13 @@ void chili(Drawing& d, const Moment& m) {
     d.ellipse({47, 37 + bob}, 9, 4, leaf);
 }
 
-void machine(Drawing& d, Point middle, double half, const Moment& m) {
-    d.box(middle.x - half, middle.y - half, middle.x + half, middle.y + half, smoke, 4).depth(7);
-    d.line_to(middle + Point{-half + 5, -half + 6}, middle + Point{0, -half + 6}, 1.6, slate).detail();
-    d.circle(middle + Point{half - 8, -half + 6}, 2.6, red).detail();
-    d.part();
-    const Point door = middle + Point{0, half * 0.2};
-    d.circle(door, half * 0.62, steel).flat();
-    const Shape& window = d.circle(door, half * 0.46, sea).flat();
-    const Point across = towards(m.beat * 360) * half * 0.5;
-    d.stroke({door - across, door + across}, {3.4}, ice).detail().on(window);
-}
-
 void waiting_machine(Drawing& d, const Moment& m) {
-    machine(d, {50, 66}, 29, m);
+    paint_washing_machine(d, {50, 66}, 29, m.beat);
     d.part();  // the lid is open: jump in
     d.polygon({{22, 37}, {78, 37}, {72, 24}, {28, 24}}, ice, 2);
 }
 
-void falling_machine(Drawing& d, const Moment& m) { machine(d, {32, 32}, 29, m); }
-
-// Whoever is in there looks out from under the lid.
-void ridden_machine(Drawing& d, const Moment& m) {
-    const double lid = 8 + 3 * m.wave();
-    d.box(26, 37 - lid, 74, 44, ink).flat();
-    for (double x : {42.0, 56.0}) {
-        d.ellipse({x, 33}, 5, 5.5, cream).flat();
-        d.circle({x + 2, 33}, 2.2, ink).detail();
-    }
-    d.part();
-    machine(d, {50, 67}, 28, m);
-    d.part();
-    d.polygon({{20, 37 - lid}, {80, 37 - lid}, {74, 30 - lid}, {26, 30 - lid}}, ice, 2);
-}
+void falling_machine(Drawing& d, const Moment& m) { paint_washing_machine(d, {32, 32}, 29, m.beat); }
 
 void clown_balloon(Drawing& d, const Moment& m) {
     const double sway = 2 * m.wave();
@@ -137,7 +112,6 @@ const Table<Motif> pictures{
     {"pizzapepper", chili, 100, 100},
     {"washingmachinemount", waiting_machine, 100, 100},
     {"spr_washingmachine", falling_machine, 64, 64},
-    {"playern_hookshot1 playern_hookshot2 rozudev_hookshot1 rozudev_hookshot2", ridden_machine, 100, 100},
     {"clownballoon", clown_balloon, 100, 100},
     {"clownballoon_projectile", whirling_board, 100, 100},
     {"pizzacar_debris", car_part, 32, 32},
