@@ -232,7 +232,7 @@ const Table<Enemy> enemies{
     {"tank",                                              crate,  moss,   leaf,   slate,  nullptr, treads,   bazooka},
     {"ancho fish",                        fish,   sky,    ice,    sea,    nullptr, fins,     nullptr},
     {"kentukykenny chicken kenny mort", egg,   cream,  honey,  orange, tail,   comb,      torch},
-    {"pizzard wizard priest angelpriest sirnose",                   bell,   grape,  orchid, night,  nullptr, wizard_hat, wand},
+    {"pizzard wizard sirnose",                                       bell,   grape,  orchid, night,  nullptr, wizard_hat, wand},
     {"ranch rancher cowboy",                                        pill,   honey,  lemon,  cocoa,  nullptr, bowler,   gun},
     {"bazookabaddie bazooka",                      pill,   tan,    skin,   moss,   nullptr, army,     bazooka},
     {"miniufo ufo ufogrounded ufolive alien",                       saucer, steel,  mint,   slate,  dome,   lamps,     nullptr},
