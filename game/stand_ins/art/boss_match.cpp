@@ -88,8 +88,9 @@ void hammer(Drawing& d, const Moment&) {
 
 void bell(Drawing& d, const Moment& m) {
     const bool rings = m.frames > 1;
-    const double swing = rings ? 16 * m.wave(2) : 0;
-    d.place = d.place.at({32, 8}).turned(swing);
+    const double swing = rings ? 8 * m.wave(2) : 0;
+    const Placement hook = d.place.at({32, 8});
+    d.place = hook.turned(swing);
     d.circle({-swing * 0.4, 42}, 5, bark);
     d.part();
     d.blob({{-8, 4}, {-17, 22}, {-23, 40}, {0, 43}, {23, 40}, {17, 22}, {8, 4}, {0, 0}},
@@ -97,8 +98,9 @@ void bell(Drawing& d, const Moment& m) {
         .depth(7);
     d.part();
     if (!rings) return;
+    d.place = hook;
     for (double side : {-1.0, 1.0})
-        d.stroke(curve({{side * 26, 8}, {side * 30, 18}, {side * 28, 28}}), {1.6}, lemon).flat();
+        d.stroke(curve({{side * 23, 2}, {side * 27, 11}, {side * 26, 20}}), {1.6}, lemon).flat();
 }
 
 // Everything rushes past the fist.

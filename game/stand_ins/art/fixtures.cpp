@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/figure.h"
+#include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
 // What stands in a room and does something: doors, gates, switches, hazards.
@@ -209,6 +210,15 @@ void sign(Drawing& d, const Moment& m) {
     d.box(4, 5, w - 4, h * 0.62, honey, 3);
     for (double y : {0.2, 0.32, 0.44})
         d.line_to({w * 0.2, h * y}, {w * (y > 0.4 ? 0.6 : 0.8), h * y}, 1, bark).detail();
+}
+
+void taxi_stop(Drawing& d, const Moment&) {
+    d.line_to({50, 40}, {50, 104}, 5, slate);
+    d.part();
+    const Shape& board = d.box(6, 8, 94, 60, lemon, 6).depth(5);
+    for (int i = 0; i < 12; ++i)
+        d.box(8.0 * i, i % 2 ? 41 : 49, 8.0 * i + 8, i % 2 ? 49 : 57, ink).detail().on(board);
+    paint_centred(d, "TAXI", {52, 16}, 21, ink);
 }
 
 void hay(Drawing& d, const Moment& m) {
@@ -460,6 +470,7 @@ const Table<Motif> pictures{
     {"button switch bigbutton lever", button},
     {"pillar hungrypillar minipillar entrancepillar solidpillar", pillar},
     {"sign pepsign rozudevsign arrow tutorial", sign},
+    {"spr_stopsign", taxi_stop, 100, 100},
     {"haystack hay haystackburning", hay},
     {"saw sawblade blade grinder", saw},
     {"pizzaboxunopen cage toppinhelp boxcrusher", cage},

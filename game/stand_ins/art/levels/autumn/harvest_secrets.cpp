@@ -207,7 +207,7 @@ void eyebrows(Drawing& d, const Moment& m) {
 
 // The two halves had the place to themselves.
 void us_two(Drawing& d, const Moment& m) {
-    if (m.frame > 1) paint_speech(d, "JUST US TWO!", {4, 4}, 24, {20, 76});
+    if (m.frame > 1) paint_speech(d, "JUST US TWO!", {2, 4}, 23, {20, 76});
 }
 
 // From the cell 18,9 of its room. Whatever lies on its tail is a nut.

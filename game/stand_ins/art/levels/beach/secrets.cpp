@@ -43,7 +43,7 @@ void measure(Drawing& d, const Moment& m) {
 
 // To who has been measured, and sent back
 void verdict(Drawing& d, const Moment& m) {
-    if (m.frame) paint_speech(d, m.says("tall") ? "TOO TALL!" : "TOO SMALL!", {6, 26}, 26, {110, 4});
+    if (m.frame) paint_speech(d, m.says("tall") ? "TOO TALL!" : "TOO SMALL!", {4, 28}, 24, {110, 4});
 }
 
 // Two children, who have been at it all day: there is room for a third.

@@ -144,7 +144,7 @@ void push_button(Drawing& d, const Moment& m) {
     d.box(4, 4, 60, 94, honey, 8).depth(5);
     d.circle({32, 34}, 17, ink).flat();
     d.circle({32, 34}, 12, m.frame ? red : brick).flat();
-    paint_text(d, "PUSH", {10, 64}, 16, ink);
+    paint_centred(d, "PUSH", {33, 66}, 13, ink);
 }
 
 const Table<Motif> pictures{

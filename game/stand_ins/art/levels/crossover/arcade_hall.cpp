@@ -185,7 +185,7 @@ void offer(Drawing& d, const Moment& m) {
     paint_centred(d, "1 COIN", {120, 66}, 32, m.frame ? lemon : orange);
 }
 
-void boo(Drawing& d, const Moment&) { paint_speech(d, "BOO?", {8, 8}, 34, {30, 118}); }
+void boo(Drawing& d, const Moment&) { paint_speech(d, "BOO?", {4, 8}, 30, {30, 118}); }
 
 void one_more(Drawing& d, const Moment&) { paint_speech(d, "ONE MORE GAME?", {8, 8}, 30, {330, 112}); }
 

@@ -10,7 +10,7 @@ namespace {
 void asleep(Drawing& d, const Moment& m) {
     for (const double x : {62.0, 132.0})
         d.stroke(curve({{x - 20, 120}, {x, 134 + 3 * m.wave()}, {x + 20, 120}}), {5}, bark).detail();
-    paint_snore(d, m, {150, 92}, 3, 30);
+    paint_snore(d, m, {150, 96}, 3, 24);
 }
 
 void awake(Drawing& d, const Moment& m, std::string_view words, Point bubble) {
@@ -27,7 +27,7 @@ void awake(Drawing& d, const Moment& m, std::string_view words, Point bubble) {
 void asks(Drawing& d, const Moment& m) { awake(d, m, "WHO WAS THAT?", {20, 26}); }
 void answers(Drawing& d, const Moment& m) { awake(d, m, "LUNCH.", {190, 26}); }
 
-void skull(Drawing& d, const Moment&) { paint_speech(d, "OW.", {8, 8}, 44, {60, 132}); }
+void skull(Drawing& d, const Moment&) { paint_speech(d, "OW.", {6, 8}, 40, {60, 132}); }
 
 // What a tuba says when somebody has run through it
 void toot(Drawing& d, const Moment& m) {

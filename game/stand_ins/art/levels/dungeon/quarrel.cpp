@@ -80,7 +80,7 @@ void quarrel(Drawing& d, const Moment& m) {
     child(d, m, 116, -1, false);
     if (m.frame == 0) return;
     paint_speech(d, "ON MINE, TOO!", in(60, 25), 20, in(79, 32));
-    paint_speech(d, "FOOTPRINTS!", in(126.6, 25), 24, in(125, 32));
+    paint_speech(d, "FOOTPRINTS!", in(126, 25), 24, in(125, 32));
 }
 
 const Table<Motif> pictures{{"dungeon_quarrel", quarrel}};

@@ -81,7 +81,7 @@ void towelless(Drawing& d, const Moment& m) {
         const Shape& cloth = in.box(d, 7.6, 9.8, 9.8, 12.8, cream, 2).depth(3);
         for (const double x : {8.2, 8.7, 9.2}) d.line_to(in(x, 9), in(x, 13), 1.4, sky).detail().on(cloth);
     }
-    if (m.frame > 0) paint_speech(d, has_it ? "TOO SMALL!" : "MY TOWEL!", in(12.6, 4), 18, in(8.8, 6.7));
+    if (m.frame > 0) paint_speech(d, has_it ? "TOO SMALL!" : "MY TOWEL!", in(12, 4), 18, in(8.8, 6.7));
 }
 
 // No pain, and no gain: it has no floor.

@@ -59,7 +59,7 @@ void unicorns(Drawing& d, const Moment& m) {
     unicorn(d, teal);
 }
 
-void hope(Drawing& d, const Moment&) { paint_speech(d, "WE ARE\nONLY TWO", {6, 6}, 32, {210, 161}); }
+void hope(Drawing& d, const Moment&) { paint_speech(d, "WE ARE\nONLY TWO", {6, 6}, 31, {210, 161}); }
 
 void lodger(Drawing& d, Point middle, Color color, int kind) {
     d.circle(middle, 1.35 * cell, ink).flat();

@@ -86,7 +86,7 @@ void xylophone(Drawing& d, const Moment&) {
         d.box(left * cell, top * cell, (left + 14) * cell, (top + 0.4) * cell, lit(colors[i], 0.6))
             .detail()
             .on(bar);
-        const double size = std::min(44.0, (10 - i - 2.2) * cell);
+        const double size = std::min(44.0, (9.7 - top) * cell);
         if (i < 7)
             paint_text(d, words.substr(std::size_t(i), 1), {(left + 5.6) * cell, (top + 0.8) * cell}, size,
                        cream);

@@ -86,7 +86,7 @@ void wrapped(Drawing& d, const Moment&) {
 }
 
 void safe(Drawing& d, const Moment&) { paint_speech(d, "SAFE AT LAST.", {8, 8}, 34, {40, 122}); }
-void unsafe(Drawing& d, const Moment&) { paint_speech(d, "POP?", {8, 8}, 44, {60, 140}); }
+void unsafe(Drawing& d, const Moment&) { paint_speech(d, "POP?", {5, 8}, 44, {60, 140}); }
 
 const Table<Motif> pictures{{"hail_bubble", bubble, 64, 64},
                             {"hail_wrapped", wrapped, 1744, 208},

@@ -39,7 +39,7 @@ void cornet(Drawing& d, const Moment&) {
     d.line_to(in(48, 60.8), in(48.8, 60.8), 3, cream).detail();
 }
 
-void complaint(Drawing& d, const Moment&) { paint_speech(d, "WHO DROPPED ME?", {6, 8}, 26, {30, 118}); }
+void complaint(Drawing& d, const Moment&) { paint_speech(d, "WHO DROPPED ME?", {3, 8}, 26, {30, 118}); }
 
 // The one from the carton. He hangs his head, and his moustache nearly touches it.
 void missing(Drawing& d, const Moment& m) {

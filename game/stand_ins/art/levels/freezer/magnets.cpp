@@ -60,7 +60,7 @@ void awake(Drawing& d, const Moment& m) {
     }
 }
 
-void thief(Drawing& d, const Moment&) { paint_speech(d, "THIEF!", {20, 10}, 70, {60, 157}); }
+void thief(Drawing& d, const Moment&) { paint_speech(d, "THIEF!", {8, 6}, 64, {60, 157}); }
 
 const Table<Motif> pictures{
     {"freezer_mine", mine}, {"freezer_awake", awake, 160, 80}, {"freezer_thief", thief, 384, 160}};

@@ -50,7 +50,7 @@ void score(Drawing& d, const Moment& m) {
 }
 
 void gutter(Drawing& d, const Moment& m) {
-    if (m.frame) paint_centred(d, "GUTTER!", {m.width / 2, 50 - 8.0 * m.frame}, 56, lemon);
+    if (m.frame) paint_centred(d, "GUTTER!", {m.width / 2, 50 - 8.0 * m.frame}, 53, lemon);
 }
 
 // His last two teeth are rats.

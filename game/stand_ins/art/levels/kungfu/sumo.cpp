@@ -94,7 +94,7 @@ void splits(Drawing& d, const Moment& m) {
                  std::vector<double>(11, 2.5), ink)
             .detail();
     d.ellipse(below(115, 36.2), 24, 14 + laugh * 30, brick).flat();
-    paint_speech(d, "NO TICKLING!", below(123, 50), 26, below(121.4, 47));
+    paint_speech(d, "NO TICKLING!", below(122.7, 50), 26, below(121.4, 47));
 }
 
 // Who wants to wrestle is weighed first. Whoever runs over it hardly moves the hand.

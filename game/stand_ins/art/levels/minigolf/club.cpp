@@ -52,7 +52,7 @@ void champion(Drawing& d, const Moment& m) {
         d.ellipse(at(5.6, 11.7), 44, 40, brick).flat();
     else
         d.blob({at(4.4, 11.8), at(5.4, 11.3), at(7, 11.9), at(5.4, 12.4)}, brick).flat();
-    paint_speech(d, shocked ? "MY TEE!" : "HUSH!", at(0.4, -0.2 + 12.2), 30, at(4.6, 12.8));
+    paint_speech(d, shocked ? "MY TEE!" : "HUSH!", at(0.4, 11.7), 30, at(4.6, 12.8));
 }
 
 // He has run for nine years, and hasn't come any closer to the hole.

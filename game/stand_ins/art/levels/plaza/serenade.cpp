@@ -150,7 +150,7 @@ void railing(Drawing& d, const Moment&) {
 
 void roof_sign(Drawing& d, const Moment& m) {
     d.box(0, 2, 64, 64, m.wave() > 0 ? lemon : honey, 10).depth(6);
-    paint_text(d, "HOT", {9, 22}, 20, red);
+    paint_centred(d, "HOT", {33, 23}, 17, red);
 }
 
 const Table<Motif> pictures{{"serenade_stave", stave},

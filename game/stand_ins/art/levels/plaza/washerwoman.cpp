@@ -106,7 +106,7 @@ void basket(Drawing& d, const Moment&) {
 
 void soap(Drawing& d, const Moment&) {
     d.box(0, 4, 64, 64, mint, 16).depth(8);
-    paint_text(d, "SOAP", {8, 26}, 15, teal);
+    paint_centred(d, "SOAP", {33, 27}, 13, teal);
     for (const double x : {12.0, 30.0, 52.0}) d.circle({x, 7}, 8, foam).depth(2);
 }
 

@@ -49,7 +49,7 @@ void bus(Drawing& d, const Moment& m) {
     d.line_to({w - 8, 10}, {w - 8, h}, 4, steel);
 }
 
-void cant_sleep(Drawing& d, const Moment&) { paint_speech(d, "CAN'T SLEEP!", {6, 22}, 26, {70, 4}); }
+void cant_sleep(Drawing& d, const Moment&) { paint_speech(d, "CAN'T SLEEP!", {4, 23}, 25, {70, 4}); }
 
 // They count whoever hops past, but not in the first frame.
 void count(Drawing& d, const Moment& m) {

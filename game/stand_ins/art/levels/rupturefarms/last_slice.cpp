@@ -45,7 +45,7 @@ void family(Drawing& d, const Moment& m) {
 
 void family_says(Drawing& d, const Moment& m) {
     constexpr std::array says{"HELP YOURSELF!", "THE LAST ONE...", "GO ON, TAKE IT!"};
-    paint_speech(d, says[std::size_t(m.frame)], {6, 26}, 24, {150, 10});
+    paint_speech(d, says[std::size_t(m.frame)], {4, 26}, 24, {150, 10});
 }
 
 // Whoever hops over the very last one is held back by a hand.

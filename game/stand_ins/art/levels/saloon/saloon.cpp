@@ -235,8 +235,8 @@ void sold_out(Drawing& d, const Moment&) {
     d.box(1, 1, 223, 159, bark, 6);
     d.part();
     d.box(9, 9, 215, 151, night, 3).flat();
-    paint_centred(d, "SOLD OUT", {112, 62}, 36, lemon);
-    paint_centred(d, "SINCE 1871", {112, 112}, 22, cream);
+    paint_centred(d, "SOLD OUT", {114, 50}, 26, lemon);
+    paint_centred(d, "SINCE 1871", {112, 94}, 22, cream);
 }
 
 void cash_desk(Drawing& d, const Moment&) {

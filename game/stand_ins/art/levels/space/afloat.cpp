@@ -92,7 +92,7 @@ void boat(Drawing& d, const Moment& m) {
     d.part();
     d.polygon({{16, 40}, {240, 40}, {226, m.height - 8}, {30, m.height - 8}}, cream, 6).depth(9);
     d.box(16, 40, 240, 50, cocoa, 3).flat();
-    paint_text(d, "FULL. SORRY.", {46, 62}, 22, brick);
+    paint_centred(d, "FULL. SORRY.", {129, 64}, 18, brick);
 }
 
 // He has paid for the whole cruise.

@@ -133,7 +133,7 @@ void bath(Drawing& d, const Moment& m) {
                   {104, 48}}),
               china, 3)
         .depth(6);
-    paint_speech(d, "MY DUCK?", in(121, 37.4), 22, face + Point{44, -16});
+    paint_speech(d, "MY DUCK?", in(120.3, 37.4), 22, face + Point{44, -16});
 }
 
 // Whoever has to leave at once

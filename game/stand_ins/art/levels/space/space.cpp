@@ -501,7 +501,7 @@ void towel(Drawing& d, const Moment&) {
 void towel_sign(Drawing& d, const Moment& m) {
     for (const double x : {m.width * 0.25, m.width * 0.75}) d.line_to({x, 0}, {x, 16}, 2.4, ink).flat();
     d.box(2, 12, m.width - 2, m.height - 2, cream, 5).depth(4);
-    paint_text(d, "ROLL TOWELS", {14, 21}, 20, brick);
+    paint_centred(d, "ROLL TOWELS", {m.width / 2 + 1, 23}, 17, brick);
 }
 
 void slippers(Drawing& d, const Moment&) {

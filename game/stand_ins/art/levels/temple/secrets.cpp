@@ -143,7 +143,7 @@ void flame(Drawing& d, const Moment& m) {
     d.part();
     tongue(44, 0.66, lemon);
     d.part();
-    if (m.progress > 0.6) paint_speech(d, "AH, WARMER!", {180, 60}, 26, {150, 230});
+    if (m.progress > 0.6) paint_speech(d, "AH, WARMER!", {171, 60}, 26, {150, 230});
 }
 
 // He means well; and one of them knows what somebody with a fire in his mouth would like.

@@ -211,7 +211,7 @@ void jackpot(Drawing& d, const Moment& m) {
     d.box(4, 4, 316, 92, brick, 14).depth(7);
     for (int i = 0; i < 10; ++i) d.circle({20.0 + i * 31, 14}, 6, (i + m.frame) % 2 ? lemon : rust).flat();
     d.part();
-    paint_text(d, "JACKPOT", {44, 32}, 44, m.frame % 2 ? lemon : white);
+    paint_centred(d, "JACKPOT", {163, 32}, 42, m.frame % 2 ? lemon : white);
 }
 
 // The warehouse
