@@ -320,9 +320,12 @@ void bullet(Drawing& d, const Moment& m) {
     d.circle({w * 0.76, y}, thick * 0.5, cream).detail();
 }
 
-void bubble(Drawing& d, const Moment& m) {
-    d.outline = 1.2;
-    d.circle(middle(m), reach(m) * 0.9, ice).flat().see_through(0.45);
+void bubble(Drawing& d, const Moment& m) {  // no outline: it would shine through, as on a cannonball
+    const double size = reach(m) * 0.9;
+    d.circle(middle(m), size, ice).detail().see_through(0.6);
+    std::vector<Point> rim;
+    for (int i = 0; i <= 16; ++i) rim.push_back(middle(m) + towards(i * 22.5) * size);
+    d.stroke(rim, {1.4}, sky).detail();
     d.ellipse(middle(m) - Point{1, 1} * reach(m) * 0.35, reach(m) * 0.2, reach(m) * 0.12, cream, -40)
         .detail();
 }
