@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <string_view>
+#include <utility>
 
 #include "game/player/character.h"
 #include "game/player/obj_player.h"
@@ -61,9 +62,29 @@ Sprite rider_in(const std::string& pose, bool rides) {
     return rides ? spr_player_ratmountfall : spr_player_ratmountgroundpoundfall;
 }
 
+// Some stand and walk with a shotgun as they do without it. It is in their hands nevertheless.
+constexpr std::pair<Sprite CharacterSprites::*, std::string_view> armed_poses[] = {
+    {&CharacterSprites::spr_shotgunidle, "shotgunidle"},
+    {&CharacterSprites::spr_shotgunwalk, "shotgunwalk"},
+    {&CharacterSprites::spr_shotgunjump, "shotgunjump"},
+    {&CharacterSprites::spr_shotgunfall, "shotgunfall"},
+    {&CharacterSprites::spr_shotgunland, "shotgunland"},
+    {&CharacterSprites::spr_shotgungoduck, "shotgungoduck"},
+    {&CharacterSprites::spr_shotgunduck, "shotgunduck"},
+    {&CharacterSprites::spr_shotguncrawl, "shotguncrawl"},
+};
+
+Sprite armed(const obj_player& player) {
+    for (const auto& [shown, pose] : armed_poses)
+        if (player.sprite_index == player.*shown) return find_sprite(name_of_pose(looks_like(player), pose));
+    return {};
+}
+
 }  // namespace
 
 Sprite looks_of(const obj_player& player) {
+    if (player.shotgunAnim && !player.isrozudev)
+        if (const Sprite with_gun = armed(player)) return with_gun;
     // Weapons are used below low ceilings, too.
     const bool ducks = player.mask_index == spr_crouchmask;
     if (ducks && player.state == actor_state::revolver) return looks_of(player, spr_player_crouchshoot);

@@ -5,8 +5,10 @@
 #include "game/combat/projectiles.h"
 #include "game/common/global.h"
 #include "game/level_objects/blocks.h"
+#include "game/player/character.h"
 #include "game/player/moves.h"
 #include "game/progression/escape.h"
+#include "game/transformations/rider.h"
 #include "runtime/log.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
@@ -176,6 +178,16 @@ TEST_F(Shotguns, leave_room_for_a_pistol) {
     EXPECT_TRUE(player().shoot);
     release(up);
     EXPECT_GT(frames_until_state(normal, 60), 0);
+}
+
+TEST_F(Shotguns, are_seen_in_the_hands_of_whoever_has_one) {
+    take_gun();
+    for (const Character who : {W, Q, TF}) {
+        player().character = who;
+        scr_characterspr(player());
+        frames(2);
+        EXPECT_NE(looks_of(player()).name().find("shotgun"), std::string::npos) << who;
+    }
 }
 
 }  // namespace
