@@ -61,7 +61,6 @@ void fly(obj_player& player, par_boss& boss) {
 }
 
 void send_off(obj_player& player, par_boss& boss) {
-    boss.lift_out_of_wall();  // he will hang there for a moment
     boss.boss_hurt_noplayer(last_damage);
     boss.hitLag = last_freeze;
     boss.image_xscale = -player.xscale;
@@ -79,6 +78,7 @@ void hammer(obj_player& player, par_boss& boss) {
     player.hsp = player.xscale * drift;
     hold(boss, player.x + player.xscale * arm, player.y);
     boss.image_xscale = -player.xscale;
+    boss.lift_out_of_wall();  // a blow may hold it there for a moment
     if (!player.on_last_frame()) return;
     scr_soundeffect(sfx_punch);
     if (punchcount[player]-- <= 0) return send_off(player, boss);
