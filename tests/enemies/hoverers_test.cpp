@@ -30,6 +30,17 @@ TEST_F(Enemies, a_kick_sends_players_rolling_and_only_hurts_v) {
     }
 }
 
+TEST_F(Enemies, nobody_dies_of_kicking_a_player_into_a_wall) {
+    for (const auto& [kind, up] : {std::pair{"obj_pepgoblin", 0}, {"obj_pepbat", 20}}) {
+        enter_hall();
+        player().x = 47;
+        const Ref<obj_baddie> kicker(place(kind, 20, up));
+        ASSERT_GE(frames_until_state(tumble, 100), 5) << kind;
+        frames(30);
+        EXPECT_TRUE(kicker) << kind;
+    }
+}
+
 TEST_F(Enemies, a_bat_has_had_enough_after_one_kick) {
     enter_hall();
     player().x = 1000;

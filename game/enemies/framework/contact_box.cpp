@@ -124,8 +124,9 @@ void reach_for(obj_player& player, obj_baddie& enemy) {
 }
 
 void kill_or_grab(obj_player& player, obj_baddie& enemy) {
+    const bool rolls = player.state == tumble || player.sprite_index == player.spr_tumble;  // up to the wall
     if (enemy.invtime <= 0 && enemy.instantkillable && player.instakillmove && enemy.state != grabbed &&
-        !(enemy.rollproof && player.state == tumble))
+        !(enemy.rollproof && rolls))
         enemy.struck_down_by(player);
     else if (player.state == grabdash)
         grab_enemy(player, enemy);

@@ -50,8 +50,8 @@ struct obj_pepgoblin_kickhitbox : Instance {
     void step() override;
 
     Ref<obj_baddie> baddieID;
-    double ahead = 50;    // of who kicks
-    bool landed = false;  // has met somebody
+    double ahead = 50;  // of who kicks
+    int kicked = 0;     // whom: 1, 2, or 3 for both
 };
 
 // What the stunned see

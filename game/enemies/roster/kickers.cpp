@@ -7,6 +7,7 @@
 #include "game/enemies/framework/hitboxes.h"
 #include "game/enemies/framework/states.h"
 #include "game/enemies/roster/flyer.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/reach.h"
 #include "runtime/collision.h"
@@ -55,6 +56,7 @@ const OnTouch<obj_pepgoblin_kickhitbox, obj_player> kicked([](obj_pepgoblin_kick
                                                               obj_player& player) {
     if (!foot.baddieID || foot.baddieID->state != throw_) return;  // it may just have been grabbed
     if (player.character == Character::V) return scr_hurtplayer(player, foot);
+    if (foot.kicked & number_of(player)) return;  // or a wall would hold him there
     if (!is_within_reach(player) || !scr_transformationcheck(player) ||
         player.sprite_index == player.spr_tumbleend ||
         is_any(player.state, tumble, knightpep, knightpepslopes, parry))
@@ -64,7 +66,7 @@ const OnTouch<obj_pepgoblin_kickhitbox, obj_player> kicked([](obj_pepgoblin_kick
     player.movespeed = roll_speed;
     player.vsp = 0;
     player.sprite_index = player.spr_tumble;
-    foot.landed = true;
+    foot.kicked |= number_of(player);
 });
 
 struct obj_pepgoblin : obj_baddie {
@@ -82,7 +84,7 @@ struct obj_pepgoblin : obj_baddie {
     void create() override {}  // looks where it was put to look
 
     void run_state() override {
-        rollproof = bumpproof = foot && foot->landed;  // or whoever stood close would roll over it
+        rollproof = bumpproof = foot && foot->kicked;  // or whoever stood close would roll over it
         parent::run_state();
     }
 
@@ -111,7 +113,7 @@ struct obj_pepbat : Flyer {
     }
 
     void run_state() override {
-        if (foot && foot->landed) hit = true;
+        if (foot && foot->kicked) hit = true;
         bumpproof = state == throw_;  // by whom it has just kicked
         if (state == idle)
             hang();
