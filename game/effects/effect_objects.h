@@ -373,7 +373,7 @@ struct obj_crazyrunothereffect : OneShot {
 
 struct obj_grindeffect : PlayerEffect {
     OBJECT(obj_grindeffect, PlayerEffect)
-    obj_grindeffect();
+    obj_grindeffect() : PlayerEffect(spr_grindeffect) {}
     void step() override;
 };
 

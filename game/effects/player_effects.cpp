@@ -169,13 +169,10 @@ void obj_crazyrunothereffect::step() {
         image_xscale = is_a<obj_player>(*actor) ? actor->xscale : double(actor->image_xscale);
 }
 
-obj_grindeffect::obj_grindeffect() : PlayerEffect(spr_grindeffect) { image_xscale = player_facing(); }
-
 void obj_grindeffect::step() {
     const obj_player* player = playerid.get();
     if (!player || player->state != grind) return instance_destroy(*this);
-    x = player->x;
-    y = player->y;
+    follow(*player);
 }
 
 void obj_chainsaweffect::step() {

@@ -31,8 +31,9 @@ bool kicks_up_ground(const obj_player& player) {
 }
 
 void kick_up(Sprite dust) {
-    const obj_player1& player = player1();
-    if (kicks_up_ground(player)) create_debris(player.x, player.y + feet, dust);
+    with<obj_player>([&](const obj_player& player) {
+        if (kicks_up_ground(player)) create_debris(player.x, player.y + feet, dust);
+    });
 }
 
 }  // namespace

@@ -86,7 +86,7 @@ void show_force(obj_player& player) {
     if (touches<obj_secretportal>(player)) return;
     if (player.freefallsmash >= smashes_after)
         keep_effect<obj_superslameffect>(player, player.superslameffectid);
-    if (!instance_exists<obj_superslameffect>()) return;
+    if (!player.superslameffectid) return;
     keep_effect<obj_superslamcloud>(player, player.superslamcloudid);
     leave_blue_trail(player, trail_pause);
 }

@@ -389,10 +389,11 @@ bool is_in_scene(const obj_player& player) {
            in_secret_portal(player);
 }
 
+Memory<Ref<Instance>> arrows;
+
 void hint_at_doors(obj_player& player) {
-    if (!instance_exists<obj_uparrow>() && place_meeting<obj_solid>(player, player.x, player.y + 1) &&
-        can_use_something(player))
-        instance_create<obj_uparrow>(player.x, player.y).playerid = player;
+    if (place_meeting<obj_solid>(player, player.x, player.y + 1) && can_use_something(player))
+        keep_effect<obj_uparrow>(player, arrows[player]);
 }
 
 void advance(obj_player& player) {

@@ -9,6 +9,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/water.h"
+#include "game/player/memory.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
@@ -51,6 +52,8 @@ void leave_rail(obj_player& player) {
     }
 }
 
+Memory<Ref<Instance>> sparks;
+
 void scr_player_grind(obj_player& player) {
     player.sprite_index = player.skateboarding ? player.spr_clown : player.spr_grind;
     player.image_speed = 0.35;
@@ -67,7 +70,7 @@ void scr_player_grind(obj_player& player) {
         player.jumpstop = false;
         leave_rail(player);
     }
-    if (auto* sparks = instance_create_unique<obj_grindeffect>(player.x, player.y)) sparks->playerid = player;
+    keep_effect<obj_grindeffect>(player, sparks[player]);
 }
 
 // Tubes. The pieces set the speed, and nobody is hurt in there: it would fall into the wall.
