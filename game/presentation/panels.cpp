@@ -9,6 +9,7 @@
 #include "game/common/utilities.h"
 #include "game/player/coop.h"
 #include "game/player/obj_player.h"
+#include "game/presentation/camera.h"
 #include "game/presentation/sprites.h"
 #include "game/progression/save/save_system.h"
 #include "game/progression/secret_portals.h"
@@ -28,6 +29,12 @@ bool hides_player(const std::function<bool(const obj_player&)>& is_behind) {
 // The room's name
 
 static constexpr double out_of_sight = -50;
+
+// In the very place where the room's name would be
+static bool lap_banner_hangs() {
+    const obj_camera* camera = first<obj_camera>();
+    return camera && global.lap && camera->yslidelaptimer > 0;
+}
 
 obj_roomname::obj_roomname() {
     persistent = true;
@@ -50,6 +57,10 @@ void obj_roomname::room_start() {
     message = room::plan().banner.empty() ? global.roommessage : room::plan().banner;
     // Rooms without a name go on with the last one, but a secret's stays its own.
     if (!instance_exists<obj_secretportalstart>()) global.roommessage = message;
+    if (lap_banner_hangs()) {
+        showtext = false;
+        y = out_of_sight;
+    }
     alarm[0] = 200;
 }
 
