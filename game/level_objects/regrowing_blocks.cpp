@@ -88,6 +88,8 @@ struct obj_destructibleplatform : obj_solid {
         } else if (sprite_index == spr_cheeseblock_reform) {
             show(spr_cheeseblock, Sprite());
             image_speed = 0;
+        } else {
+            image_speed = 0;  // it falls once
         }
     }
     bool is_stood_on() const {

@@ -308,7 +308,29 @@ void marble(Drawing& d, const Moment& m) {
         .detail();
 }
 
+// No more than a frame: nobody can stand on it.
+void place_of(Drawing& d, const Moment& m, Color color) {
+    d.outline = 0;
+    for (double from = 3; from < m.width - 6; from += 9)
+        for (double edge : {3.0, m.height - 3}) d.line_to({from, edge}, {from + 4, edge}, 1, color).flat();
+    for (double from = 3; from < m.height - 6; from += 9)
+        for (double edge : {3.0, m.width - 3}) d.line_to({edge, from}, {edge, from + 4}, 1, color).flat();
+}
+
+// Cracks under whoever stands on it, falls to crumbs, and grows again
 void cheese(Drawing& d, const Moment& m) {
+    if (m.says("fall")) {
+        place_of(d, m, honey);
+        const double size = m.height * 0.24 * (1 - m.progress), low = m.height * (0.3 + 0.5 * m.progress);
+        if (m.progress < 1)
+            for (int i = 0; i < 5; ++i)
+                d.circle({m.width * (0.14 + 0.18 * i), low + i % 2 * m.height * 0.14}, size, honey).detail();
+        return;
+    }
+    if (m.says("reform")) {
+        const double size = 0.6 + 0.4 * m.progress;
+        d.place = Placement{}.at(Point{m.width, m.height} * (0.5 - 0.5 * size)).scaled(size);
+    }
     Square s = body(d, m, honey, 3);
     struct Hole {
         double x, y, size;
@@ -316,7 +338,7 @@ void cheese(Drawing& d, const Moment& m) {
     for (Hole hole :
          {Hole{0.28, 0.4, 0.12}, Hole{0.7, 0.32, 0.08}, Hole{0.62, 0.7, 0.15}, Hole{0.22, 0.78, 0.07}})
         d.circle(s.at(hole.x, hole.y), s.unit() * hole.size, orange).detail();
-    if (m.says("fall")) crack(d, s);
+    if (m.frame > 0 && !m.says("reform")) crack(d, s);
 }
 
 void curl(Drawing& d, const Moment& m) {
@@ -344,15 +366,7 @@ Color mood_color(const Moment& m) {
 // What obeys a switch is awake and solid, or asleep and no more than a frame.
 void moody(Drawing& d, const Moment& m) {
     const Color color = mood_color(m);
-    if (m.says("sleep") || m.says("open")) {
-        d.outline = 0;
-        for (double from = 3; from < m.width - 6; from += 9)
-            for (double edge : {3.0, m.height - 3})
-                d.line_to({from, edge}, {from + 4, edge}, 1, color).flat();
-        for (double from = 3; from < m.height - 6; from += 9)
-            for (double edge : {3.0, m.width - 3}) d.line_to({edge, from}, {edge, from + 4}, 1, color).flat();
-        return;
-    }
+    if (m.says("sleep") || m.says("open")) return place_of(d, m, color);
     const bool sad = m.says("sad");
     Square s = body(d, m, color, 5);
     if (m.says("trigger")) crack(d, s);
