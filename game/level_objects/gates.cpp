@@ -51,6 +51,12 @@ void Gate::step() {
     }
 }
 
+void Gate::draw() {
+    for (int column = 0; column < std::abs(image_xscale); ++column)
+        draw::sprite(sprite_index, image_index, xstart + column * cell, ystart,
+                     {.yscale = image_yscale, .alpha = image_alpha});
+}
+
 bool Gate::place_is_free() {
     mask_index = looks.mask;
     const Box place = bbox_at(xstart, ystart);

@@ -24,6 +24,7 @@ struct Gate : SwitchedWall {
     OBJECT(Gate, SwitchedWall)
     explicit Gate(const GateLooks& looks = {});
     void step() override;
+    void draw() override;  // reaches from the top of the wall to its foot
 
   protected:
     virtual bool is_open() const { return false; }

@@ -117,6 +117,7 @@ struct SpaceWall : Gate {
     explicit SpaceWall(bool stands_when = false, Sprite mask = spr_spaceblock_closed)
         : Gate({.shut = spr_spaceblock_closed, .open = spr_spaceblock_open, .mask = mask, .open_alpha = 0.5}),
           stands_when(stands_when) {}
+    void draw() override { SwitchedWall::draw(); }
 
   protected:
     bool is_open() const override { return global.spaceblockswitch != stands_when; }
