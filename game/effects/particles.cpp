@@ -11,6 +11,8 @@
 
 namespace {
 
+SPRITE(spr_smokepuff);
+
 constexpr double behind_actors = 99, before_actors = -99;
 
 struct ParticleType {
@@ -27,7 +29,7 @@ constexpr std::array<ParticleType, particle_bubblepop + 1> types = [] {
     table[particle_jumpcloud] = {spr_jumpcloud, 0.5};
     table[particle_dashcloud] = {spr_dashcloudburst, 0.35};
     table[particle_burstcloud] = {spr_burstcloud, 0.5};
-    table[particle_explosionpuff] = {spr_explosionpuff, 0.5};
+    table[particle_explosionpuff] = {spr_smokepuff, 0.5};
     table[particle_wallhit] = {spr_wallhit, 0.5};
     table[particle_genericpoof] = {spr_genericpoofeffect, 0.35};
     table[particle_keysparkle] = {spr_keysparkle, 0.35};
