@@ -31,7 +31,7 @@ void door(Drawing& d, const Moment& m) {
     if (m.says("invisible")) return;
     double w = m.width, h = m.height;
     bool visited = m.says("visited"), blocked = m.says("blocked") || m.says("closed");
-    bool janitors = m.says("zavozo"), open = m.says("open") || (janitors && m.frame > 0);
+    bool janitors = m.says("zavozo"), open = m.says("open") || m.frame > 0;
     bool golden = m.says("golden"), pepper = m.says("pepper"), key = m.says("key") || janitors;
     Color wood = pepper ? leaf : golden ? honey : janitors ? grape : key ? sea : rust;
     const Shape& inside = arch(d, m, golden ? orange : slate, open || visited ? night : wood);
@@ -459,7 +459,7 @@ void timed_gate(Drawing& d, const Moment& m) {
 
 const Table<Motif> pictures{
     {"door filedoor doorworld medievaldoor pepperdoor doorkey doorkeyopen doorvisited goldendoor "
-     "goldendoorvisited doorblocked hallway zavozodoor",
+     "goldendoorvisited doorblocked hallway zavozodoor costumerdoor",
      door},
     {"exitgate exit endgate", exit_gate},
     {"arenagate bars grill shutter", bars},

@@ -530,7 +530,7 @@ const Table<Motif> pictures{
     {"collecttf collecttf1 collecttf2 collecttf3 collecttf4 collecttf5 collect5 collect", sweet, 32, 32},
     {"varncollectible varncollectible1 varncollectible2 varncollectible3", crown, 32, 32},
     {"bigcollect bigcollecttf giantcollect giantpizza giantpizzahalloween pizzaslice pizzacoin pizzascore "
-     "pizza",
+     "pizza costumerpizza",
      feast, 64, 64},
     {"key", key, 32, 32},
     {"treasure trophy", treasure, 64, 64},
