@@ -78,7 +78,10 @@ struct obj_robot : obj_baddie {
                 parent::run_state();
         }
     }
-    void stride() override { hsp = railmovespeed; }  // it only turns
+    void stride() override {  // it only turns
+        hsp = railmovespeed;
+        sprite_index = idlespr;
+    }
 
     void look_for_trouble() override {
         invincible = state == mach2;

@@ -119,6 +119,8 @@ struct obj_thug_red : obj_baddie {
 
     void chasing() override {
         const obj_player& target = nearest_player(*this);
+        // Before him, or with its back to a wall, it stands.
+        if (is_any(sprite_index, walkspr, idlespr)) sprite_index = hsp != 0 ? walkspr : idlespr;
         follow(target);
         if (bombreset <= 0 && grounded && is_near(*this, target, attack.across, attack.down) && dares(target))
             return draw_back();

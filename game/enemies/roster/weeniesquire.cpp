@@ -29,7 +29,10 @@ struct obj_weeniesquire : obj_baddie {
     }
 
     void run_state() override { state == punch ? gallop() : parent::run_state(); }
-    void stride() override { hsp = 0; }
+    void stride() override {  // he waits until he can charge
+        hsp = 0;
+        sprite_index = idlespr;
+    }
     bool strikes() const override { return state == punch; }
 
     void look_for_trouble() override {
