@@ -50,8 +50,10 @@ TEST_F(Enemies, a_squire_gallops_into_the_wall_and_leaves_his_mount) {
 }
 
 TEST_F(Enemies, who_waits_in_one_place_does_not_walk_there) {
-    for (const auto& [kind, ahead] :
-         {std::pair{"obj_robot", 900}, {"obj_weeniesquire", 900}, {"obj_thug_red", 50}}) {
+    for (const auto& [kind, ahead] : {std::pair{"obj_pizzice", 900},
+                                      {"obj_robot", 900},
+                                      {"obj_weeniesquire", 900},
+                                      {"obj_thug_red", 50}}) {
         enter_hall();
         obj_baddie& waits = place(kind, ahead);
         frames(70);
