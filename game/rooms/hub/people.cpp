@@ -151,7 +151,11 @@ struct obj_vigilanteNPC : Actor {
 SPRITE(spr_soldier_walk);
 struct obj_ghostsoldierNPC : obj_dialognpc {
     OBJECT(obj_ghostsoldierNPC, obj_dialognpc)
-    obj_ghostsoldierNPC() : parent(spr_soldier_walk) { image_blend = rgb(150, 220, 255); }
+    obj_ghostsoldierNPC() : parent(spr_soldier_walk) {
+        image_blend = rgb(150, 220, 255);
+        image_index = 5;  // with both feet on the ground
+        image_speed = 0;
+    }
 
     void dialog_func() override {
         const auto done = [](std::initializer_list<std::string_view> flags) {
@@ -178,10 +182,10 @@ struct obj_ghostsoldierNPC : obj_dialognpc {
 
 // The fair
 
-SPRITE(spr_canongoblin_walk);
+SPRITE(spr_canongoblin_idle);
 struct obj_hungrygoblinNPC : obj_dialognpc {
     OBJECT(obj_hungrygoblinNPC, obj_dialognpc)
-    obj_hungrygoblinNPC() : parent(spr_canongoblin_walk) {}
+    obj_hungrygoblinNPC() : parent(spr_canongoblin_idle) {}
     void dialog_func() override {
         do_dialog(story_flag("burger")
                       ? says("Is that a BURGER? Meet me at the factory wall. Bring ears you don't need.",
@@ -258,7 +262,7 @@ struct obj_hatNPC : obj_dialognpc {
 
 struct obj_anarchistNPC : obj_dialognpc {
     OBJECT(obj_anarchistNPC, obj_dialognpc)
-    obj_anarchistNPC() : parent(spr_canongoblin_walk) {}
+    obj_anarchistNPC() : parent(spr_canongoblin_idle) {}
 
     void dialog_func() override {
         const Ref<obj_anarchistNPC> self(*this);
