@@ -87,6 +87,14 @@ void obj_hungrypillar::destroyed() {
 void obj_hungrypillar::broken() {
     const Point middle = middle_of(*this);
     wake_what_waited();
+    scr_soundeffect(sfx_pillar);
+    reward_kill();
+
+    instance_create<obj_bangeffect>(middle.x, middle.y);
+    drop_pieces<obj_slapstar>(3, middle.x, middle.y);
+    drop_pieces<obj_baddiegibs>(3, middle.x, middle.y);
+    camera_shake(3, 3);
+    fly_off(*this, spr_hungrypillar_dead);  // away from who broke it, who stands in its middle from now on
     with<obj_player>([&](obj_player& player) {
         player.hitLag = hit_frames;
         if (!global.coop) return;
@@ -96,14 +104,6 @@ void obj_hungrypillar::broken() {
     });
     // Whoever breaks it doesn't strike his partner, who is suddenly there.
     with<obj_cooppointer>([](obj_cooppointer& pointer) { pointer.parted = false; });
-    scr_soundeffect(sfx_pillar);
-    reward_kill();
-
-    instance_create<obj_bangeffect>(middle.x, middle.y);
-    drop_pieces<obj_slapstar>(3, middle.x, middle.y);
-    drop_pieces<obj_baddiegibs>(3, middle.x, middle.y);
-    camera_shake(3, 3);
-    fly_off(*this, spr_hungrypillar_dead);
     instance_create_unique<obj_hungrypillarflash>(0, 0);
     scr_soundeffect(sfx_killingblow);
     instance_create<obj_itspizzatime>(x, y + banner_below);
