@@ -224,11 +224,12 @@ void taxi_stop(Drawing& d, const Moment&) {
 void hay(Drawing& d, const Moment& m) {
     double w = m.width, h = m.height;
     bool burning = m.says("burning");
+    const double top = burning ? h * 0.22 : 1;  // flames fill the rest
     const Shape& heap = d.blob({{4, h},
-                                {6, h * 0.5},
-                                {w * 0.3, h * 0.24},
-                                {w * 0.7, h * 0.22},
-                                {w - 6, h * 0.5},
+                                {4, top + h * 0.2},
+                                {w * 0.24, top + 1},
+                                {w * 0.76, top},
+                                {w - 4, top + h * 0.2},
                                 {w - 4, h},
                                 {w / 2, h + 4}},
                                burning ? rust : honey)
