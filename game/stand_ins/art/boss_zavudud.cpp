@@ -45,10 +45,10 @@ void grass_skirt(Drawing& d, const Body& body) {
 }
 
 void big_shield(Drawing& d, const Body&) {
-    d.ellipse({8, 4}, 17, 33, rust).depth(5);
+    d.ellipse({-7, 4}, 17, 33, rust).depth(5);
     d.part();
-    d.ellipse({8, 4}, 8, 18, cream).flat();
-    d.ellipse({8, 4}, 4, 10, red).detail();
+    d.ellipse({-7, 4}, 8, 18, cream).flat();
+    d.ellipse({-7, 4}, 4, 10, red).detail();
 }
 
 void propeller(Drawing& d, const Body& body) {
@@ -67,9 +67,9 @@ void springs(Drawing& d, const Body&) {
 }
 
 void smoking_ball(Drawing& d, const Body& body) {
-    d.circle({7, 0}, 6, moss);
+    d.circle({5, 0}, 6, moss);
     for (int i = 0; i < 3; ++i)
-        d.circle({8.0 + i * 3 * std::sin(body.beat * 2 * pi), -9.0 - i * 6}, 3.0 + i, smoke)
+        d.circle({2 + i * 1.5 * std::sin(body.beat * 2 * pi), -9.0 - i * 6}, 3.0 + i, smoke)
             .flat()
             .see_through(0.8);
 }

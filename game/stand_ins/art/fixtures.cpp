@@ -383,10 +383,10 @@ void phone(Drawing& d, const Moment& m) {
     d.circle({w / 2, h * 0.72}, w * 0.16, cream).flat();
     d.part();
     if (!m.says("picked"))
-        d.stroke(curve({{w * 0.06, h * 0.46 + ring},
+        d.stroke(curve({{w * 0.14, h * 0.46 + ring},
                         {w * 0.3, h * 0.28 + ring},
                         {w * 0.7, h * 0.28 - ring},
-                        {w * 0.94, h * 0.46 - ring}}),
+                        {w * 0.86, h * 0.46 - ring}}),
                  {w * 0.09}, brick);
 }
 

@@ -318,13 +318,13 @@ void alarm_clock(Drawing& d, const Moment& m) {
 void bomb(Drawing& d, const Moment& m) {
     bool about = m.says("lit") || m.says("about");
     hop(d, m);
-    d.stroke(curve({{3, -7}, {6, -12}, {11, -12}}), {1.2}, tan);
+    d.stroke(curve({{3, -7}, {5, -11}, {10, -11}}), {1.2}, tan);
     d.part();
     d.circle({0, 2}, 10, about && m.wave(2) > 0 ? red : night).depth(4);
     d.ellipse({-4, -2}, 2.4, 3.4, lit(night, 0.7), 35).detail();
     d.part();
-    d.circle({12, -12}, 2.4 + m.wave(3), orange).flat();
-    d.circle({12, -12}, 1.2, lemon).detail();
+    d.circle({10.5, -11}, 2.2 + 0.8 * m.wave(3), orange).flat();
+    d.circle({10.5, -11}, 1.2, lemon).detail();
 }
 
 // A topping on feet of its own
