@@ -234,8 +234,13 @@ void held_hen(Drawing& d, const Body& body, Point feet, double angle) {
 void carried_hen(Drawing& d, const Body& body) { held_hen(d, body, {14, 16}, 0); }
 void pecking_hen(Drawing& d, const Body& body) { held_hen(d, body, {4, 14}, 24); }
 
-const Table<Gear> gears{{.words = "player_mort playerN_mort", .trunk = carried_hen},
-                        {.words = "player_mortattack playerN_mortattack", .hand = pecking_hen}};
+const Table<Gear> gears{
+    {.words = "player_mort playerN_mort playerV_mort playerW_mort playerQ_mort playerTF_mort videzedad_mort "
+              "rozudev_mort",
+     .trunk = carried_hen},
+    {.words = "player_mortattack playerN_mortattack playerV_mortattack playerW_mortattack playerQ_mortattack "
+              "playerTF_mortattack rozudev_mortattack",
+     .hand = pecking_hen}};
 
 }  // namespace
 
