@@ -524,13 +524,15 @@ const Table<Motif> pictures{
      "toppinwarrior4 toppinwarrior5 "
      "noisebomb_intro noisebomb_idle noisebomb_walk",
      toppin, 100, 100},
-    {"collectn collectn1 collectn2 collectn3 collectn4 collectn5", note, 32, 32},
-    {"secrettrigger touchall collectv collectv1 collectv2 collectv3 collectv4 collectv5", badge, 32, 32},
-    {"collectw collectw1 collectw2 collectw3 collectw4 collectw5", shell, 32, 32},
-    {"collecttf collecttf1 collecttf2 collecttf3 collecttf4 collecttf5 collect5 collect", sweet, 32, 32},
+    {"bigcollectn collectn collectn1 collectn2 collectn3 collectn4 collectn5", note, 32, 32},
+    {"secrettrigger touchall bigcollectv collectv collectv1 collectv2 collectv3 collectv4 collectv5", badge,
+     32, 32},
+    {"bigcollectw collectw collectw1 collectw2 collectw3 collectw4 collectw5", shell, 32, 32},
+    {"bigcollecttf collecttf collecttf1 collecttf2 collecttf3 collecttf4 collecttf5 collect5 collect", sweet,
+     32, 32},
     {"varncollectible varncollectible1 varncollectible2 varncollectible3", crown, 32, 32},
-    {"bigcollect bigcollecttf giantcollect giantpizza giantpizzahalloween pizzaslice pizzacoin pizzascore "
-     "pizza costumerpizza",
+    {"bigcollect giantcollect giantpizza giantpizzahalloween pizzaslice pizzacoin pizzascore pizza "
+     "costumerpizza",
      feast, 64, 64},
     {"key", key, 32, 32},
     {"treasure trophy", treasure, 64, 64},
