@@ -172,6 +172,9 @@ Body bend(const Look& look, const Pose& pose, double wheel) {
     double size = std::min(1.0, (ground - pose.lift - 6) / (lowest - top));
     body.place = turn.scaled(size);
     body.place.offset = {50 - middle * size, ground - pose.lift - lowest * size};
+    // Whoever lies there keeps his hair in the frame. In a somersault it would make him jerk.
+    constexpr double edge = 3;
+    if (pose.turn == 0) body.place.offset.x = std::max(body.place.offset.x, edge - left * size);
     return body;
 }
 

@@ -49,7 +49,8 @@ struct Gear {
     double raised = 0;                               // how high the ride lifts it
     double tall = 0;                                 // how much higher the head reaches
     bool seated = false, legless = false;
-    double turned = 0;  // it and its ride, clockwise
+    double turned = 0;     // it and its ride, clockwise
+    Point middle{50, 60};  // of the turn
     bool spins = false;
 };
 

@@ -13,8 +13,8 @@ using enum Face;
 const Table<Motion> motions{
     //   lean head  arm elbow far arm    leg knee far leg   turn lift stretch stream face
     {"knightpepdownslope knightpepcharge", Run::cycle, {  // on the soles, behind the point of the sword
-        { -30,  20,   96,   0,  -70,  20,   96, -30,   50, -84,    0,  0, 0.90,  96, mad},
-        { -33,  22,   92,   0,  -80,  30,   98, -34,   48, -80,    0,  0, 0.88, 106, mad}}, 0, 0.5},
+        { -30,  20,   30,  64,  -70,  20,   96, -30,   50, -84,    0,  0, 0.90,  96, mad},
+        { -33,  22,   26,  66,  -80,  30,   98, -34,   48, -80,    0,  0, 0.88, 106, mad}}, 0, 0.5},
     {"knightpepdowntrust", Run::cycle, {  // all weight on the sword below
         {  10,  24,    4,   0,   24,  10,  104,-136,   84,-128,    0, 20, 1.04, 176, mad},
         {  10,  26,    0,   0,   20,  14,  108,-140,   88,-132,    0, 20, 1.08, 184, mad}}, 0, 0.4},

@@ -278,6 +278,7 @@ const Table<Gear> gears{
      .trunk = barrel_suit},
     {.words = "hookshot", .trunk = machine_around, .legless = true},  // in the washing machine
     {.words = "clown skateboard", .ride = skateboard, .raised = 9},
+    {.words = "clownwallclimb", .ride = skateboard, .raised = 9, .turned = -90, .middle = {45.5, 69.5}},
     {.words = "pepanimatronic", .dress = tin, .ride = skateboard, .back = wind_up_key, .raised = 9},
     {.words = "rockethitwall"},  // has come off it
     {.words = "rocket", .ride = rocket, .raised = 17, .seated = true},
@@ -313,7 +314,7 @@ const Table<Gear> gears{
     {.words = "noisebomb", .hand = round_bomb},
     {.words = "givepizza gnomepizza eatspaghetti showpizza", .hand = parcel},
     {.words = "phone", .hand = receiver},
-    {.words = "keyget", .hand = door_key},
+    {.words = "keyget zavozo_key zavozo_opendoor", .hand = door_key},
 };
 
 }  // namespace

@@ -242,7 +242,7 @@ const Look bystanders[] = {
     {"player_ratmount spr_ratmount lonerozudev rozudev spr_rozudev_",
                                 13,  9.0, 9.0,   8,   8,   9, 4.2, 12.0, 11.5, 21,  skin,  honey,  honey,  honey,  sea,     moss,   skin,  orange, nullptr,         keeper_headgear},
     {"gnome santa",             11,  9.0, 8.0,   6,   6,   8, 3.8, 12.0, 11.0, 34,  skin,  red,    sea,    sea,    bark,    bark,   skin,  honey, nullptr,          gnome_headgear},
-    {"zavozo zavudud janitor guard pizzacar motocycle policecar", 20, 7.0, 7.4, 11, 11, 10, 3.8, 12.0, 12.0, 18, tan,   sea,    sea,    sea,    slate,   bark,   tan,   honey, nullptr,          cap_headgear},
+    {"zavozo zavozo_collected zavudud janitor guard pizzacar motocycle policecar", 20, 7.0, 7.4, 11, 11, 10, 3.8, 12.0, 12.0, 18, tan,   sea,    sea,    sea,    slate,   bark,   tan,   honey, nullptr,          cap_headgear},
     {"grandpa old",             15,  8.0, 7.0,  10,  10,  10, 3.4, 12.0, 12.5, 14,  skin,  smoke,  moss,   moss,   cocoa,   bark,   skin,  lemon, nullptr,          bald_headgear},
 };
 const Table<Look> customers{

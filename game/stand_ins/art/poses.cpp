@@ -66,14 +66,17 @@ const Table<Motion> motions{
         {  78, -60, -102,   0,   -84,   6,  -10, -40,   50,-120,   -4,  2, 0.86, 100, wild},
         {  82, -56,  -88,   4,  -100,   2,  -80, -10,   96, -90,   -2,  1, 0.83,  92, wild}}, 1, 1},
 
-    {"jump jump2 kungfujump shotgunjump dashjump spinjump bounce balloonend1 ratmountgroundpound", Run::once, {
+    {"jump jump2 kungfujump shotgunjump dashjump spinjump bounce ratmountballoonend1 ratmountgroundpound", Run::once, {
         {   6,  -4,   30,  20,   -30,  20,   30, -60,    8, -40,    0,  0, 0.86,  20, strained},
         {   4, -12,  -60,  30,   158,  -6,   62, -80,  -20, -20,    0,  4, 1.16,  10, happy},
         {   4,  -8,  -70,  36,   146,   6,   54, -70,  -26, -36,    0,  6, 1.06,  20, happy},
         {   2,   0,  -80,  40,   120,  20,   44, -60,  -24, -50,    0,  6, 1.00,  60, calm}}},
-    {"fall fall2 jumpfall shotgunfall machfreefall balloonend2 balloonend3 ratmountgroundpoundfall", Run::cycle, {
+    {"fall fall2 jumpfall machfreefall ratmountballoonend2 ratmountballoonend3 ratmountgroundpoundfall", Run::cycle, {
         {  -2,   8, -120,  20,   128,  20,   24, -40,  -20, -50,    0,  4, 1.04, 165, scared},
         {   0,  10, -142,  34,   148, -10,   12, -28,  -30, -30,    0,  4, 1.06, 175, scared}}},
+    {"shotgunfall knightpepfall", Run::cycle, {  // what it holds points ahead
+        {  -2,   8,  104,  40,  -124,  20,   24, -40,  -20, -50,    0,  4, 1.04, 165, scared},
+        {   0,  10,  116,  34,  -140,  24,   12, -28,  -30, -30,    0,  4, 1.06, 175, scared}}},
     {"land land2 jumpland shotgunland", Run::once, {
         {  26,  14,  -60,  10,    70,  10,   50, -94,   20, -88,    0,  0, 0.80, 140, strained},
         {  14,   6,  -30,  20,    36,  20,   34, -60,    4, -50,    0,  0, 0.94,  60, calm},
@@ -97,11 +100,11 @@ const Table<Motion> motions{
         { -36,  20,   80,  20,    60,  40,   56,  -4,   10, -60,    0,  0, 0.90,  80, mad},
         { -20,  10, -100,  30,   -80,  30,   40, -20,  -10, -70,    0,  0, 0.94,  30, mad},
         {  34, -20, -110,  40,   -90,  40,   60, -70,  -50, -40,    0,  0, 1.06,  90, mad}}, 0, 0.4},
-    {"machroll tumble roll ball barrelroll crouchroll backflip suplexcancel", Run::spin, {
+    {"machroll tumble roll ball barrelroll crouchroll backflip suplexcancel Sjumpcancelstart", Run::spin, {
         {  64, 110,   70,  90,    50, 100,  128,-150,  116,-146,    0,  1, 0.96,  90, strained},
         {  64, 110,   70,  90,    50, 100,  128,-150,  116,-146,  180,  1, 0.96, -90, strained},
         {  64, 110,   70,  90,    50, 100,  128,-150,  116,-146,  360,  1, 0.96,-270, strained}}, 0, 0.4},
-    {"dive jumpdive1 jetpack fly divekick rocketslide", Run::cycle, {
+    {"dive jumpdive1 jetpack fly divekick rocketslide Sjumpcancel", Run::cycle, {
         {  70, -30,  108,   0,    96,   6,  -84,  -8,  -96, -14,   22,  6, 1.10,  96, mad},
         {  70, -30,  112,   0,   100,   2,  -88, -14,  -92,  -6,   22,  6, 1.12, 104, mad}}, 0, 0.6},
     {"walljumpstart secondjump1 mach2jump mach3jump longjump", Run::once, {
@@ -111,11 +114,14 @@ const Table<Motion> motions{
     {"walljumpend secondjump2 longjumpend", Run::cycle, {
         {  30, -16,   96,  30,   -84,  40,   74, -56,  -64, -40,    0,  8, 1.04,  96, happy},
         {  32, -16,  104,  24,   -92,  34,   66, -48,  -72, -50,    0,  8, 1.05, 110, happy}}, 0, 0.3},
-    {"climbwall machclimbwall wallclimb clownwallclimb", Run::stride, {
+    {"climbwall machclimbwall wallclimb", Run::stride, {
         {  60, -24,  -70,  60,    60,  80,   70, -30,  -52, -50,  -72,  0, 1.04,  86, strained},
         {  60, -24,  -40,  70,    36,  84,   32, -64,  -28,-100,  -72,  0, 0.98,  92, strained},
         {  60, -24,   10,  84,   -10,  84,  -10, -30,   40,-116,  -72,  0, 1.02,  86, strained},
         {  60, -24,   48,  90,   -56,  66,  -54, -10,   78, -90,  -72,  0, 1.06,  80, strained}}, 0.5, 0.3},
+    {"clownwallclimb", Run::cycle, {  // low on the board, which stands on the wall
+        {  66, -50,   64,  20,  -40,  50,   92,-130,   60,-130,    0,  0, 0.80,  80, strained},
+        {  68, -52,   56,  30,  -50,  50,   92,-130,   60,-130,    0,  0, 0.78,  90, strained}}, 0, 0.3},
     {"clingwall wallcling wallclingstart", Run::cycle, {
         {   8, -30,  140,  10,   120,  20,   70,-100,   40, -90,    0,  4, 1.00,  20, strained},
         {   8, -34,  140,  10,   120,  20,   72,-104,   42, -94,    0,  3, 0.98,  30, strained}}},
@@ -142,7 +148,7 @@ const Table<Motion> motions{
     {"superjump Sjump uppunch uppercutfinishingblow breakdanceuppercut superspringplayer", Run::cycle, {
         {   0, -30,  178,   0,   -10,  10,   14, -10,  -10, -20,    0,  4, 1.10,   4, mad},
         {   0, -30,  184,   0,   -16,  16,   20, -20,  -14, -10,    0,  4, 1.14,   0, mad}}, 0, 0.5},
-    {"superjumpland Sjumpcancel Sjumpcancelstart hitceiling", Run::once, {
+    {"superjumpland hitceiling", Run::once, {
         {   0,  40, -150,  10,   150,  10,   60, -90,  -40, -90,    0, 10, 0.74,   0, hurt},
         {   4,  20, -110,  30,   110,  30,   40, -60,  -30, -60,    0,  8, 1.06,  60, dizzy}}},
     {"bodyslamstart stompstart groundpoundstart poundcancel1", Run::once, {
@@ -217,7 +223,7 @@ const Table<Motion> motions{
         { -24,  10,  120, 100,    96,  60,   40, -30,  -40, -10,    0,  0, 0.94,  70, mad},
         { -10,   4,  100,  70,    80,  50,   30, -20,  -34, -10,    0,  0, 1.02,  40, smug}}},
 
-    {"hurt hurtjump bump suplexbump mach3bump thrown rockethitwall knock catched "
+    {"hurt hurtjump bump suplexbump mach3bump thrown rockethitwall catched "
      "outofpizza1 outofpizza2", Run::cycle, {
         { -34,  26,   70,  30,   100,  20,   70, -20,   40, -30,  -14,  6, 1.00,  60, hurt},
         { -38,  30,   90,  10,   120,   0,   80, -10,   50, -20,  -18,  7, 1.03,  70, hurt}}},
@@ -263,7 +269,7 @@ const Table<Motion> motions{
     {"supertaunt2 supertaunt4 dab", Run::once, {
         {   0,   0,   30,  40,   -30,  40,   10, -10,  -10, -10,    0,  0, 0.94,  10, smug},
         { -14,  34,  118,  90,   124,   0,   34,  -8,  -30,  -6,    0,  0, 1.05,  40, smug}}},
-    {"supertaunt3 supertaunt5 victory bossintro levelcomplete yeah", Run::once, {
+    {"supertaunt3 supertaunt5 victory bossintro levelcomplete yeah zavozo_collected", Run::once, {
         {  20,  10,   10,  60,    20,  60,   60,-100,   40,-100,    0,  0, 0.84,  20, smug},
         {  -6, -16, -160,   0,   172,   0,   40, -70,  -20, -30,    0, 10, 1.14,   0, happy},
         {  -4, -10,  -50, 110,   160,  10,   20,  -6,  -22,  -6,    0,  0, 0.94,  60, happy},
@@ -281,6 +287,15 @@ const Table<Motion> motions{
         {  10,   0,  -50,  10,    30,  10,  -20, -90,   60, -60,  180,  0, 0.96, 110, happy},
         {   0,   0,  -40,  10,    40,  10,  -70, -20,   70, -20,  180,  0, 1.00,  60, smug},
         { -10,   0,  -30,  10,    50,  10,   60, -60,  -20, -90,  180,  0, 0.96, 110, happy}}, 0, 0.3},
+    {"player_knock playerN_knock", Run::cycle, {
+        {   4,   0,   96,  50,  -10,  20,   14,  -8,  -12,  -8,    0,  0, 1.00,  10, calm},
+        {  10,   4,   84,  16,  -14,  24,   16, -10,  -14,  -8,    0,  0, 0.98,  20, calm}}},
+    {"givepizza gnomepizza", Run::once, {  // at arm's length
+        {   0,   0,   30,  60,   24,  70,   12,  -6,  -12,  -6,    0,  0, 0.98,  10, calm},
+        {  12,  -6,   74,  18,   66,  26,   24, -16,  -18,  -6,    0,  0, 1.00,  16, happy}}},
+    {"zavozo_opendoor", Run::cycle, {  // turns the key
+        {  14,  10,   62,  40,  -10,  30,   20, -14,  -16,  -8,    0,  0, 0.98,  10, calm},
+        {  18,  14,   70,  28,  -14,  34,   22, -18,  -16, -10,    0,  0, 0.96,  14, calm}}},
     {"lookdoor entergate", Run::stride, {
         {   2, -20,   16,  10,   -16,  10,   16, -30,   -8,  -4,    0,  0, 0.97,  10, happy},
         {   0, -20,    0,  10,     0,  10,    4,  -6,    4, -30,    0,  1, 1.00,  10, happy}}},

@@ -29,9 +29,9 @@ Picture paint_runner(const SpriteFacts& sprite, int frame) {
     drawing.place =
         Placement{}.at(Point(sprite.origin_x, sprite.origin_y) - Point{50, 50} * size).scaled(size);
     if (gear && (gear->spins || gear->turned != 0)) {
-        constexpr Point middle{50, 60};
-        drawing.place = drawing.place.at(middle).turned(gear->turned + (gear->spins ? 360 * body.beat : 0));
-        drawing.place = drawing.place.at(Point{} - middle);
+        drawing.place =
+            drawing.place.at(gear->middle).turned(gear->turned + (gear->spins ? 360 * body.beat : 0));
+        drawing.place = drawing.place.at(Point{} - gear->middle);
     }
     paint_body(drawing, body);
     return drawing.paint();
