@@ -222,7 +222,7 @@ void treasure(Drawing& d, const Moment& m) {
 void rays(Drawing& d, const Moment& m) {
     const Point middle{m.width / 2, m.height / 2};
     for (int i = 0; i < 10; ++i) {
-        const double angle = 36 * (i + m.beat), reach = m.width * (i % 2 ? 0.48 : 0.4);
+        const double angle = 36 * (i + 2 * m.beat), reach = m.width * (i % 2 ? 0.48 : 0.4);
         d.polygon({middle, middle + towards(angle - 7) * reach, middle + towards(angle + 7) * reach}, lemon)
             .detail()
             .see_through(0.6);

@@ -66,12 +66,15 @@ const Table<Motion> motions{
         {  78, -60, -102,   0,   -84,   6,  -10, -40,   50,-120,   -4,  2, 0.86, 100, wild},
         {  82, -56,  -88,   4,  -100,   2,  -80, -10,   96, -90,   -2,  1, 0.83,  92, wild}}, 1, 1},
 
-    {"jump jump2 kungfujump shotgunjump dashjump spinjump bounce ratmountballoonend1 ratmountgroundpound", Run::once, {
+    {"jump jump2 mortjumpstart cheesepepjumpstart shotgunjump dashjump spinjump bounce ratmountballoonend1 ratmountgroundpound", Run::once, {
         {   6,  -4,   30,  20,   -30,  20,   30, -60,    8, -40,    0,  0, 0.86,  20, strained},
         {   4, -12,  -60,  30,   158,  -6,   62, -80,  -20, -20,    0,  4, 1.16,  10, happy},
         {   4,  -8,  -70,  36,   146,   6,   54, -70,  -26, -36,    0,  6, 1.06,  20, happy},
         {   2,   0,  -80,  40,   120,  20,   44, -60,  -24, -50,    0,  6, 1.00,  60, calm}}},
-    {"fall fall2 jumpfall machfreefall ratmountballoonend2 ratmountballoonend3 ratmountgroundpoundfall", Run::cycle, {
+    {"ghostjump mortjump cheesepepjump kungfujump trashjump boxxedpepair", Run::cycle, {  // as long as it takes
+        {   4,  -8,  -70,  36,  146,   6,   54, -70,  -26, -36,    0,  6, 1.06,  20, happy},
+        {   2,  -2,  -78,  40,  134,  14,   46, -62,  -24, -46,    0,  6, 1.02,  50, happy}}},
+    {"fall fall2 jumpfall breakdanceuppercutend machfreefall ratmountballoonend2 ratmountballoonend3 ratmountgroundpoundfall", Run::cycle, {
         {  -2,   8, -120,  20,   128,  20,   24, -40,  -20, -50,    0,  4, 1.04, 165, scared},
         {   0,  10, -142,  34,   148, -10,   12, -28,  -30, -30,    0,  4, 1.06, 175, scared}}},
     {"shotgunfall knightpepfall", Run::cycle, {  // what it holds points ahead
@@ -107,11 +110,11 @@ const Table<Motion> motions{
     {"dive jumpdive1 jetpack fly divekick rocketslide Sjumpcancel", Run::cycle, {
         {  70, -30,  108,   0,    96,   6,  -84,  -8,  -96, -14,   22,  6, 1.10,  96, mad},
         {  70, -30,  112,   0,   100,   2,  -88, -14,  -92,  -6,   22,  6, 1.12, 104, mad}}, 0, 0.6},
-    {"walljumpstart secondjump1 mach2jump mach3jump longjump", Run::once, {
+    {"walljumpstart secondjump1 mach3jump longjump", Run::once, {
         {  30, -16,  -60,  60,    70,  80,   60, -80,  -30, -60,    0,  0, 0.86,  60, strained},
         {  30, -20,  120,  20,   -90,  30,   86, -40,  -76, -10,    0,  8, 1.14,  70, happy},
         {  34, -20,  100,  30,   -80,  40,   78, -50,  -70, -30,    0,  8, 1.06,  80, happy}}, 0, 0.3},
-    {"walljumpend secondjump2 longjumpend", Run::cycle, {
+    {"walljumpend secondjump2 longjumpend mach2jump", Run::cycle, {
         {  30, -16,   96,  30,   -84,  40,   74, -56,  -64, -40,    0,  8, 1.04,  96, happy},
         {  32, -16,  104,  24,   -92,  34,   66, -48,  -72, -50,    0,  8, 1.05, 110, happy}}, 0, 0.3},
     {"climbwall machclimbwall wallclimb", Run::stride, {
@@ -203,7 +206,7 @@ const Table<Motion> motions{
     {"shoulder shoulderstart shoulderloop tackle shoulderbash", Run::stride, {
         {  40,  10,   40, 100,   -60,  60,   60, -30,  -50, -40,    0,  2, 1.04,  80, mad},
         {  42,  12,   44, 104,   -50,  60,    4, -30,   30,-100,    0,  0, 0.98,  90, mad}}, 0.3, 0.4},
-    {"suplexdash grab dash attackdash airdash1 airdash2 lunge shotgunsuplexdash suplexdashjump haulingstart "
+    {"suplexdash grab dash morthook attackdash airdash1 airdash2 lunge shotgunsuplexdash suplexdashjump haulingstart "
      "firemouthdash", Run::cycle, {
         {  46, -34,   96,   4,    82,  10,   70, -70,  -66, -10,    0,  4, 1.10,  90, mad},
         {  48, -36,  100,   0,    88,   6,   62, -80,  -72, -16,    0,  4, 1.12,  98, mad}}, 0, 0.6},
@@ -236,6 +239,9 @@ const Table<Motion> motions{
     {"scaredjump1 scaredjump2 fireass", Run::cycle, {
         {  -8, -14, -140,  30,   150,  20,   60, -90,  -30, -80,    0,  8, 1.04,  40, scared},
         {  -4, -18, -150,  10,   136,  50,  -20, -70,   64, -80,    0,  9, 1.08,  20, scared}}},
+    {"fireassground", Run::cycle, {  // on what burns
+        { -36,  10,  130,  20, -140,  10,   98, -14,   78, -30,    0,  0, 0.94,  70, scared},
+        { -42,  14,  142,  10, -128,  20,  104, -24,   84, -16,    0,  0, 0.92,  84, scared}}, 0, 0.3},
     {"squished", Run::once, {  // flat on the floor, until it pops up again
         {   0,  10,   20,  10,   -20,  10,   14, -20,  -14, -20,    0,  0, 0.42,  10, dizzy},
         {   0,  -6,   24,  10,   -24,  10,   14, -20,  -14, -20,    0,  0, 0.38,  10, dizzy},
