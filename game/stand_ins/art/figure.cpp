@@ -112,6 +112,12 @@ void paint_wind(Drawing& d, const Body& body) {
 }  // namespace
 
 std::vector<Point> streamer(const Body& body, Point from, double length, double flutter, double phase) {
+    // It ends within the frame, which is a hundred pixels wide.
+    constexpr double edge = 9;
+    const double knot = body.place.of(from).x,
+                 tip = body.place.of(from + towards(-body.pose.stream) * length).x;
+    if (tip < edge && knot > tip) length *= std::max(0.3, (knot - edge) / (knot - tip));
+
     std::vector<Point> points{from};
     constexpr int joints = 5;
     for (int i = 0; i < joints; ++i) {
@@ -172,9 +178,12 @@ Body bend(const Look& look, const Pose& pose, double wheel) {
     double size = std::min(1.0, (ground - pose.lift - 6) / (lowest - top));
     body.place = turn.scaled(size);
     body.place.offset = {50 - middle * size, ground - pose.lift - lowest * size};
-    // Whoever lies there keeps his hair in the frame. In a somersault it would make him jerk.
+    // Whoever lies there keeps hat and hair in the frame. In a somersault it would make him jerk.
     constexpr double edge = 3;
-    if (pose.turn == 0) body.place.offset.x = std::max(body.place.offset.x, edge - left * size);
+    if (std::abs(pose.turn) < 45) {
+        body.place.offset.x = std::min(body.place.offset.x, 100 - edge - right * size);
+        body.place.offset.x = std::max(body.place.offset.x, edge - left * size);
+    }
     return body;
 }
 

@@ -258,7 +258,7 @@ void parcel(Drawing& d, const Body&) {
 void receiver(Drawing& d, const Body&) { d.stroke(curve({{-3, -7}, {5, -3}, {5, 3}, {-3, 7}}), {2.6}, red); }
 
 const Table<Gear> gears{
-    {.words = "knightpep knight", .dress = armour, .back = cape, .head = visor, .hand = sword, .tall = 3},
+    {.words = "knightpep knight", .dress = armour, .back = cape, .head = visor, .hand = sword, .tall = 8},
     {.words = "bombpep", .trunk = bomb_suit},
     {.words = "fireass", .back = burning},
     {.words = "firemouth", .dress = dragon, .head = fire_breath},

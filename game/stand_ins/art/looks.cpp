@@ -229,7 +229,7 @@ const Table<Look> players{
     {"spr_player_ rarivid pepclone pepanimatronic meteorpep knightpep boxxedpep bombpep",
                                 19,  7.2, 7.6,  12,  12,  10, 3.9, 12.5, 12.5, 30,  skin,  red,    teal,   teal,   night,   orange, skin,  honey, messenger_behind, messenger_headgear},
     {"spr_playerN_ noise santanoise spr_playerN_noisebombthrow spr_playerN_noisebombkick spr_playerN_noisebombspinjump noisetrap_rock",
-                                    15,  9.0, 7.0,   9,   9,   9, 3.7, 12.5, 11.5, 36,  mint,  honey,  grape,  orchid, grape,   red,    cream, lemon, horn_behind,      horn_headgear},
+                                    15,  9.0, 7.0,   9,   9,   9, 3.7, 12.5, 11.5, 40,  mint,  honey,  grape,  orchid, grape,   red,    cream, lemon, horn_behind,      horn_headgear},
     {"spr_playerV_ vexa vsvigilante", 22,  6.2, 8.4,  13,  14,  11, 3.6, 11.0, 12.0, 22,  tan,   night,  orange, rust,   slate,   brick,  tan,   lemon, outlaw_behind,    outlaw_headgear},
     {"spr_playerW_",            17,  9.2, 9.4,  10,  10,  10, 4.8, 13.0, 13.0, 22,  skin,  rust,   slate,  steel,  slate,   rust,   honey, honey, diver_behind,     diver_headgear},
     {"spr_playerQ_",            18, 10.5, 6.6,   9,   9,   9, 3.4, 12.0, 12.0, 34,  cream, honey,  rose,   rose,   brick,   honey,  cream, honey, queen_behind,     queen_headgear},
