@@ -311,7 +311,10 @@ void heat(Drawing& d, const Moment& m) {
 // Whatever flies straight ahead.
 void bullet(Drawing& d, const Moment& m) {
     d.outline = 1.5;
-    double w = m.width, y = m.height / 2, thick = std::min(m.height * 0.2, w * 0.16);
+    const bool falls = m.height > m.width;
+    if (falls) d.place = d.place.at({m.width, 0}).turned(90);
+    const double w = std::max(m.width, m.height), h = std::min(m.width, m.height);
+    const double y = h / 2, thick = std::min(h * 0.2, w * 0.16);
     Color color = m.says("ufo")                       ? mint
                   : m.says("fire") || m.says("kenny") ? orange
                   : m.says("bolt")                    ? orchid
@@ -367,8 +370,9 @@ const Table<Motif> pictures{
     {"dashcloud dasheffect", dash},
     {"flame flames fire flamecloud firetrail", flames},
     {"explosion explode bombexplosion dynamiteexplosion blast", explosion},
-    {"bang bangeffect impact shotgunimpact hiteffect punchdust kungfueffect slapeffect bulletdestroy "
-     "bullet_dead wallhit bumpeffect stompeffect machalleffect spikehurteffect pistoleffect",
+    {"bang bangeffect impact shotgunimpact hiteffect punchdust kungfueffect slapeffect "
+     "grounded_bulletdestroy bullet_dead wallhit bumpeffect stompeffect machalleffect spikehurteffect "
+     "pistoleffect",
      bang},
     {"star slapstar stareffect", stars},
     {"spark sparks grindspark grindeffect chainsaweffect shine glint", sparks},

@@ -231,7 +231,7 @@ const Table<Enemy> enemies{
     {"weeniesquire squire",                             pill,   tan,    cream,  steel,  nullptr, helmet,   fork},
     {"tank",                                              crate,  moss,   leaf,   slate,  nullptr, treads,   bazooka},
     {"ancho fish",                        fish,   sky,    ice,    sea,    nullptr, fins,     nullptr},
-    {"kentukykenny chicken kenny mort", egg,   cream,  honey,  orange, tail,   comb,      torch},
+    {"kentukykenny chicken kenny mort mortprojectile", egg,   cream,  honey,  orange, tail,   comb,      torch},
     {"pizzard wizard sirnose",                                       bell,   grape,  orchid, night,  nullptr, wizard_hat, wand},
     {"ranch rancher cowboy",                                        pill,   honey,  lemon,  cocoa,  nullptr, bowler,   gun},
     {"bazookabaddie bazooka",                      pill,   tan,    skin,   moss,   nullptr, army,     bazooka},
