@@ -53,6 +53,7 @@ void tomato(Drawing& d, const Moment& m) {
 
 void sausage(Drawing& d, const Moment& m) {
     hop(d, m);
+    d.place = d.place.at({0.6, 0.4}).scaled(0.9);
     d.stroke(curve({{-9, 5}, {-3, 7}, {5, 3}, {8, -7}}), {5}, rust).depth(3);
     d.circle({-14, 4}, 1.4, bark).flat();
     d.circle({9, -13}, 1.4, bark).flat();
@@ -61,6 +62,7 @@ void sausage(Drawing& d, const Moment& m) {
 
 void bacon(Drawing& d, const Moment& m) {
     hop(d, m);
+    d.place = d.place.scaled(0.78);
     const auto strip = [](double across) {
         return curve({{-12 + across, 8 + across},
                       {-5 + across, 4 + across},
@@ -120,8 +122,8 @@ void sweet(Drawing& d, const Moment& m) {
     hop(d, m);
     constexpr Color colors[] = {sky, red, lemon, leaf, orchid};
     Color color = colors[(m.name.back() - '0' + 10) % 5];
-    d.polygon({{-5, 0}, {-14, -6}, {-14, 6}}, color, 1);
-    d.polygon({{5, 0}, {14, -6}, {14, 6}}, color, 1);
+    d.polygon({{-5, 0}, {-12.5, -6}, {-12.5, 6}}, color, 1);
+    d.polygon({{5, 0}, {12.5, -6}, {12.5, 6}}, color, 1);
     d.part();
     const Shape& ball = d.circle({}, 7.6, color);
     d.stroke(curve({{-7, 3}, {0, -1}, {7, -6}}), {1.7}, cream).flat().on(ball);
@@ -474,6 +476,7 @@ void shard(Drawing& d, const Moment&) { d.polygon({{3, 13}, {6, 2}, {13, 8}, {9,
 
 void rocket_pack(Drawing& d, const Moment& m) {
     hop(d, m);
+    d.place = d.place.at({0, -2}).scaled(0.82);
     for (double x : {-6.0, 6.0}) {
         d.part();
         d.blob({{x - 4, 12}, {x - 5, 16 + 2 * m.wave(2)}, {x, 19}, {x + 4, 13}}, orange).flat();

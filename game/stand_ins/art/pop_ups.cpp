@@ -95,7 +95,7 @@ void leaf_shape(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
     d.outline = 1.2;
     d.place = Placement{}.at({w / 2, h / 2}).turned(m.frame * 90.0).at({-w / 2, -h / 2});
-    d.polygon({{w * 0.15, h * 0.8}, {w * 0.3, h * 0.3}, {w * 0.85, h * 0.15}, {w * 0.7, h * 0.7}}, leaf, 3);
+    d.polygon({{w * 0.15, h * 0.8}, {w * 0.3, h * 0.3}, {w * 0.85, h * 0.15}, {w * 0.7, h * 0.7}}, leaf, 1);
     d.line_to({w * 0.2, h * 0.78}, {w * 0.7, h * 0.3}, 0.6, moss).detail();
 }
 
