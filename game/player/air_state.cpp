@@ -127,6 +127,8 @@ Sprite falling_sprite(const obj_player& player) {
 }
 
 void show_fall(obj_player& player) {
+    // Off the ground again: without an enemy to bounce off it would slam down a second time, in mid-air.
+    if (player.sprite_index == player.spr_piledriverland) show(player, player.spr_machfreefall);
     if (player.vsp > fast_fall && player.sprite_index != player.spr_mortdoublejump) ++player.fallinganimation;
     if (player.fallinganimation >= dive_after)
         player.sprite_index = player.spr_freefall;

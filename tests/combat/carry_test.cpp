@@ -211,6 +211,9 @@ TEST_F(Carry, junk_is_thrown_up_and_out_of_the_piledriver) {
     release(down);
     ASSERT_GE(frames_until([&] { return driven.thrown; }, 90), 0);
     EXPECT_LT(driven.vsp, -8);
+    ASSERT_GE(frames_until_state(actor_state::jump, 60), 0);
+    frames(1);
+    EXPECT_EQ(player().sprite_index, player().spr_machfreefall) << "it slams down once";
     EXPECT_GE(frames_until_state(normal, 200), 0);
 }
 
