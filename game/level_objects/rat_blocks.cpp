@@ -60,7 +60,7 @@ void obj_ratblock::broken() {
     for (int piece = 0; piece < 3; ++piece) fling_debris(middle.x, middle.y, spr_ratdebris);
     instance_create<obj_bangeffect>(middle.x, middle.y);
     camera_shake(3, 3);
-    ++player1().supercharge;
+    charge_super_taunts();
 }
 
 namespace {

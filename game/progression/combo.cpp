@@ -4,6 +4,7 @@
 
 #include "game/common/global.h"
 #include "game/common/utilities.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/obj_player.h"
 #include "game/player/reach.h"
@@ -47,6 +48,10 @@ void reward_kill(double for_combo) {
     global.comboscore += points;
 }
 
+void charge_super_taunts() {
+    with_players([](obj_player& player) { ++player.supercharge; });
+}
+
 void baddie_kill_bonus() {
     global.style += 4;
     keep_combo();
@@ -67,7 +72,7 @@ void count_combo() {
         global.savedcombo = global.combo;
         global.combotime = 0;
         global.combo = 0;
-        player.supercharge = 0;
+        with<obj_player>([](obj_player& each) { each.supercharge = 0; });
     }
 }
 

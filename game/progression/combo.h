@@ -8,6 +8,7 @@ struct obj_camera;
 void keep_combo();  // a good hit: both timers are full again, the combo's and the heat's
 void count_kill();  // for the combo
 void reward_kill(double for_combo = 0.5);  // counts, and pays so much more for each kill of the combo
+void charge_super_taunts();                // of both players: ten kills in a combo make one
 void baddie_kill_bonus();                  // heat and time, for a good hit as well
 void forget_combo();                       // with a lost run: there is nothing to praise
 void close_combo();                        // at the level's exit, where it isn't dropped

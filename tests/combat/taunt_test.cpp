@@ -128,6 +128,23 @@ TEST_F(Taunt, a_super_taunt_strikes_all_in_view_and_goes_back_to_the_first_move)
     EXPECT_EQ(state(), normal);
 }
 
+TEST_F(Taunt, ten_kills_charge_both_players) {
+    enter(hall(90, 12));
+    global.coop = true;
+    obj_player& second = *first<obj_player2>();
+    second.state = normal;
+    second.x = player().x + 60;
+    second.y = double(player().y);
+    for (int kill = 0; kill < 10; ++kill) instance_destroy(place_enemy(400 + 40 * kill));
+    frames(2);
+    EXPECT_TRUE(player().supercharged);
+    EXPECT_TRUE(second.supercharged);
+    global.combotime = 0;
+    frames(3);
+    EXPECT_FALSE(player().supercharged);
+    EXPECT_FALSE(second.supercharged);
+}
+
 TEST_F(Taunt, pays_ten_times_at_the_gate_of_an_escape) {
     enter(hall(20, 7, "obj_exitgate 96,200\n"));
     const auto pay = [&] {

@@ -306,7 +306,7 @@ namespace {
 
 void reward_for(const obj_baddie& enemy) {
     if (!enemy.has_hits_left()) {
-        ++player1().supercharge;
+        charge_super_taunts();
         reward_kill();
     }
     global.combotime = full_time;
