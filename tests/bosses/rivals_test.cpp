@@ -101,6 +101,18 @@ TEST_F(FistMatch, ends_by_itself_and_costs_both) {
     EXPECT_EQ(boss().state, State::normal);
 }
 
+TEST_F(FistMatch, is_held_before_the_wall_not_in_it) {
+    begin_fight(boss_videzedad, 6);
+    boss().hp = 500;
+    ASSERT_GE(frames_until([&] { return boss().state == State::piledriver; }, 900), 0);
+    player().x = 47;
+    player().xscale = -1;
+    ASSERT_GE(frames_until([&] { return boss().distance_across() < 90; }), 0);
+    tap(taunt);
+    ASSERT_GE(frames_until_state(State::fistmatch, 12), 0);
+    EXPECT_GT(boss().x, player().x);
+}
+
 TEST_F(FistMatch, can_be_won) {
     parry_super_attack();
     boss().hp = 20;

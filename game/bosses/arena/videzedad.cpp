@@ -292,6 +292,10 @@ void start_fistmatch(obj_videzedadOLD& boss, obj_player& player) {
     show(player, player.spr_idle);
     pin(player, player.x, player.y);
     pin(boss, player.x + arm * player.xscale, player.y);
+    if (scr_solid(boss, boss.x, boss.y)) {  // the player had turned to the wall
+        player.xscale *= -1;
+        pin(boss, player.x + arm * player.xscale, player.y);
+    }
     boss.begin(fistmatch, boss.idlespr);
     boss.image_xscale = -player.xscale;
     boss.buffer = match_frames;
