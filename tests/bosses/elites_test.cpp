@@ -149,6 +149,21 @@ TEST_F(EliteFight, videzedad_is_thrown_until_marble_ends_him) {
     EXPECT_TRUE(boss()) << "he is back on the next visit";
 }
 
+TEST_F(EliteFight, marble_that_ends_videzedad_leaves_the_winner_in_his_pose) {
+    begin("floor2_roomvidezedad");
+    boss()->state = actor_state::walk;
+    boss()->elitehit = 1;
+    player().x = boss()->x - 20;
+    drop_marble(boss()->x);
+    ASSERT_GE(frames_until([&] {
+                  player().inv_frames = player().hurted = boss();
+                  return !boss();
+              }),
+              0);
+    frames(10);
+    EXPECT_EQ(state(), actor_state::arenaintro);
+}
+
 TEST_F(EliteFight, videzedad_runs_into_marble_until_it_is_a_statue) {
     begin("floor2_roomvidezedad");
     EXPECT_GE(frames_until([] { return instance_exists<obj_pepper_marblestatue>(); }, 1200), 0);
