@@ -26,9 +26,8 @@ SPRITE(spr_playerN_spin);
 SPRITE(spr_playerN_spinjumpstart);
 SPRITE(spr_playerN_crouchslip);
 SPRITE(spr_playerN_mach1);
-SPRITE(spr_playerN_mach3);
-SPRITE(spr_playerN_machslideboost);
 SPRITE(spr_playerN_skateboard);
+SPRITE(spr_playerN_skateboard_machslideboost);
 SPRITE(spr_playerN_skateboardangry);
 SPRITE(spr_playerN_noisebombthrow);
 SPRITE(spr_playerN_noisebombkick);
@@ -68,7 +67,7 @@ void mount(obj_noisebossOLD& boss, Sprite sprite, double speed) {
 }
 
 void turn_skateboard(obj_noisebossOLD& boss) {
-    boss.begin(skateboardturn, spr_playerN_machslideboost);
+    boss.begin(skateboardturn, spr_playerN_skateboard_machslideboost);
     boss.movespeed = 12;
 }
 
@@ -89,7 +88,7 @@ void boss_noise_handstandjump(obj_noisebossOLD& boss) {
     if (boss.slide && boss.movespeed < slide_below && boss.spin_count <= 0) start_slide(boss);
     if ((boss.spin_count > 0 || boss.spinskateboard) && --boss.spin_buffer <= 0) {
         if (boss.spinskateboard)
-            mount(boss, spr_playerN_mach3, 16);
+            mount(boss, spr_playerN_skateboardangry, 16);
         else
             spin(boss, dash_speed);
         boss.spinskateboard = false;
