@@ -238,13 +238,12 @@ void club(Drawing& d, const Body&) {
     d.line_to({-6, 0}, {31, 0}, 1.2, smoke);
     d.stroke({{31, 0}, {33, 6}}, {2.2, 3}, slate);
 }
-void lit_stick(Drawing& d, const Body& body) {
-    d.line_to({5, -5}, {5, 8}, 3, red);
-    d.circle({7, -10}, 2.6 + std::sin(body.beat * 8 * pi), orange).flat();
-}
 void round_bomb(Drawing& d, const Body& body) {
     d.circle({9, 0}, 7.6, night);
     d.circle({14, -8}, 2.6 + std::sin(body.beat * 8 * pi), orange).flat();
+}
+void bomb_to_throw(Drawing& d, const Body& body) {  // he lets go halfway
+    if (body.beat < 0.5) round_bomb(d, body);
 }
 void door_key(Drawing& d, const Body&) {
     d.line_to({4, 0}, {20, 0}, 1.8, honey);
@@ -310,8 +309,8 @@ const Table<Gear> gears{
     {.words = "minigun", .hand = minigun},
     {.words = "chainsaw", .hand = chainsaw},
     {.words = "golf", .hand = club},
-    {.words = "dynamite", .hand = lit_stick},
     {.words = "noisebomb", .hand = round_bomb},
+    {.words = "noisebombthrow noisebombkick", .hand = bomb_to_throw},
     {.words = "givepizza gnomepizza eatspaghetti showpizza", .hand = parcel},
     {.words = "phone", .hand = receiver},
     {.words = "keyget zavozo_key zavozo_opendoor", .hand = door_key},
