@@ -64,7 +64,8 @@ TEST_F(Minibosses, satellite_gets_up_when_taunted_and_can_be_thrown) {
     ASSERT_GE(frames_until([&] { return satellite.state == actor_state::grabbed; }, 60), 0);
     frames(30);
     tap(slap);
-    EXPECT_GE(frames_until([&] { return !there; }, 120), 0) << "it breaks where it lands";
+    EXPECT_GE(frames_until([&] { return there && satellite.thrown; }, 30), 0) << "the blow doesn't break it";
+    EXPECT_GE(frames_until([&] { return !there; }, 120), 0) << "but where it lands it does";
 }
 
 TEST_F(Minibosses, dragon_falls_to_junk_and_leaves_a_key) {

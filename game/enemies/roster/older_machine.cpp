@@ -24,8 +24,9 @@ const OnTouch<OlderMachine, obj_bombexplosion> blown_up([](OlderMachine& machine
 const OnTouch<OlderMachine, obj_shotgunbullet> riddled([](OlderMachine& machine, obj_shotgunbullet&) {
     instance_destroy(machine);
 });
+// A blow that throws it lets it fly.
 const OnTouch<OlderMachine, obj_swordhitbox> cut_up([](OlderMachine& machine, obj_swordhitbox&) {
-    instance_destroy(machine);
+    if (machine.state != grabbed && !machine.thrown) instance_destroy(machine);
 });
 const OnTouch<OlderMachine, obj_baddie> bowls_over([](OlderMachine& machine, obj_baddie& other) {
     const bool is_slammed = machine.state == grabbed && player1().state == piledriver;
