@@ -5,6 +5,7 @@
 #include "game/common/rooms.h"
 #include "game/common/utilities.h"
 #include "game/level_objects/sprites.h"
+#include "game/player/followers.h"
 #include "game/player/obj_player.h"
 #include "runtime/collision.h"
 
@@ -30,7 +31,7 @@ void obj_trapghost::create() {
 
 // The traps of the last room stayed there.
 void obj_trapghost::room_start() {
-    if (room::current() == rank_room) return instance_destroy(*this);
+    if (is_between_levels()) return instance_destroy(*this);
     state = normal;
     trapid = {};
     const auto& player = player1();

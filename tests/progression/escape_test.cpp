@@ -5,6 +5,8 @@
 #include "game/common/rooms.h"
 #include "game/common/utilities.h"
 #include "game/enemies/framework/contact_box.h"
+#include "game/enemies/roster/monsters.h"
+#include "game/level_objects/king_ghost.h"
 #include "game/player/coop.h"
 #include "game/presentation/tv.h"
 #include "game/progression/doors.h"
@@ -174,6 +176,16 @@ TEST_F(Escape, whom_the_time_misses_gets_home_all_the_same) {
     first<obj_timesup>()->x = 100;
     EXPECT_NE(frames_until([] { return room::current() == Room("tower_1"); }), -1);
     EXPECT_NE(frames_until_state(normal, 100), -1);
+}
+
+TEST_F(Escape, nothing_of_the_level_is_seen_where_the_time_is_up) {
+    room::load_folder(data_folder());
+    enter_hall("obj_trapghost 700,300\nobj_monstertrackingrooms 0,0");
+    ASSERT_TRUE(first<obj_trapghost>());
+    room::go_to(timesuproom);
+    frames(2);
+    EXPECT_FALSE(first<obj_trapghost>());
+    EXPECT_FALSE(first<obj_monstertrackingrooms>()->visible);
 }
 
 TEST_F(Escape, nobody_grabs_the_partner_whom_the_pillar_brings) {

@@ -9,6 +9,7 @@
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/enemies/roster/hunters.h"
+#include "game/player/followers.h"
 #include "game/player/obj_player.h"
 #include "game/progression/doors.h"
 #include "runtime/collision.h"
@@ -94,7 +95,7 @@ void obj_monstertrackingrooms::create() {
 }
 
 void obj_monstertrackingrooms::room_start() {
-    visible = room::current() != rank_room;
+    visible = !is_between_levels();
     player_pos = cell_of(room::current());
     if (player_pos == nowhere) return;
     for (const int which : {robot, blob, hillbilly})
