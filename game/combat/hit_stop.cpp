@@ -1,5 +1,6 @@
 #include "game/combat/hit_stop.h"
 
+#include "game/combat/attacks.h"
 #include "game/common/terrain.h"
 #include "game/effects/effect_objects.h"
 #include "game/effects/shake.h"
@@ -53,7 +54,9 @@ void stop_trembling(Actor& who) {
 
 void stop_for_hit(obj_player& player, double frames) {
     stop_trembling(player);
-    if (player.state != hitstop) store_move(player);
+    // The move that a taunt has interrupted is still stored, and goes on after the stop.
+    const bool taunts_now = player.state == taunting && (taunts(player) || super_taunts(player));
+    if (player.state != hitstop && !taunts_now) store_move(player);
     player.hitLag = frames;
     player.hitX = player.x;
     player.hitY = player.y;

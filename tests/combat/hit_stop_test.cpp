@@ -63,6 +63,19 @@ TEST_F(HitStop, a_second_hit_keeps_the_move_of_the_first) {
     EXPECT_EQ(player().movespeed, 10);
 }
 
+TEST_F(HitStop, ends_a_taunt_and_gives_back_the_run_before_it) {
+    enter(hall(60, 7));
+    hold(attack);
+    hold(right);
+    ASSERT_GE(frames_until([&] { return player().movespeed > 9; }), 0);
+    tap(taunt);
+    ASSERT_EQ(state(), actor_state::taunting);
+    stop_for_hit(player(), 5);
+    ASSERT_GE(frozen(), 0);
+    EXPECT_EQ(state(), mach2);
+    EXPECT_GT(player().movespeed, 9);
+}
+
 TEST_F(HitStop, bounces_off_what_was_driven_into_the_ground) {
     enter(hall(60, 12));
     player().state = actor_state::jump;
