@@ -245,6 +245,15 @@ TEST_F(Rivals, sticks_go_off_by_the_key_of_whoever_they_are_thrown_at) {
     EXPECT_TRUE(instance_exists<obj_dynamiteexplosion_boss>());
 }
 
+TEST_F(Rivals, leave_nothing_flying_through_the_picture_of_the_last_blow) {
+    begin_fight(boss_vigilante2, 1);
+    instance_create<obj_dynamite>(player().x + 200, 100);
+    boss().hp = 0;
+    frames(2);
+    ASSERT_TRUE(boss().beaten);
+    EXPECT_FALSE(instance_exists<obj_dynamite>());
+}
+
 TEST_F(Rivals, whoever_shoots_first_wins_the_duel) {
     call_for_duel();
     tap(slap);

@@ -181,6 +181,7 @@ void par_boss::boss_destroy(obj_player& player) {
     colliding = true;
     grounded = false;
     global.attackstyle = 0;
+    clear_away();
 
     scr_soundeffect(sfx_punch);
     show_punch(player);
@@ -196,6 +197,7 @@ void par_boss::boss_destroy(obj_player& player) {
 
 void par_boss::player_destroy(obj_player& player) {
     playerdestroyed = true;
+    clear_away();
     scr_soundeffect(sfx_punch);
     freeze(*this, last_freeze, near_the_middle(0, 0));
     hitstate = arenaround;
