@@ -231,7 +231,7 @@ struct obj_fakerarivid : Actor {
     void step() override {
         if (touched) return run_after(player1());
         repeat(player1());
-        look_alive();
+        if (hurts) look_alive();  // until then it stands where it has come out
         grounded = scr_solid(*this, x, y + 1);
     }
 
