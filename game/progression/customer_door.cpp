@@ -2,6 +2,7 @@
 
 #include "game/common/collision.h"
 #include "game/common/global.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
@@ -42,6 +43,7 @@ const OnTouch<obj_costumerdoor, obj_player> knocked([](obj_costumerdoor& door, o
         player.image_speed = 0.35;
         player.x = door.x + before_door;
         player.xscale = -1;
+        make_room_for_partner(player);
         player.hsp = player.movespeed = 0;
         player.costumercutscenetimer = knock_frames;
     });

@@ -28,7 +28,7 @@ struct {
     std::string_view poses;  // the endings of the other characters' sprites, each between blanks
     Sprite riding, alone;
 } constexpr looks[] = {
-    {" idle ", spr_player_ratmountidle, spr_lonerozudev_idle},
+    {" idle knock givepizza ", spr_player_ratmountidle, spr_lonerozudev_idle},
     {" move ", spr_player_ratmountmove, spr_lonerozudev_walk},
     {" walkfront ", spr_ratmount_exitdoor, spr_lonerozudev_walk},
     {" keyget gottreasure victory entergate ", spr_ratmount_victory, spr_lonerozudev_victory},

@@ -293,7 +293,8 @@ const Table<Motion> motions{
         {  10,   0,  -50,  10,    30,  10,  -20, -90,   60, -60,  180,  0, 0.96, 110, happy},
         {   0,   0,  -40,  10,    40,  10,  -70, -20,   70, -20,  180,  0, 1.00,  60, smug},
         { -10,   0,  -30,  10,    50,  10,   60, -60,  -20, -90,  180,  0, 0.96, 110, happy}}, 0, 0.3},
-    {"player_knock playerN_knock", Run::cycle, {
+    {"player_knock playerN_knock playerV_knock playerW_knock playerQ_knock playerTF_knock videzedad_knock",
+     Run::cycle, {
         {   4,   0,   96,  50,  -10,  20,   14,  -8,  -12,  -8,    0,  0, 1.00,  10, calm},
         {  10,   4,   84,  16,  -14,  24,   16, -10,  -14,  -8,    0,  0, 0.98,  20, calm}}},
     {"givepizza gnomepizza", Run::once, {  // at arm's length
