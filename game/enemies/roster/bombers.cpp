@@ -1,12 +1,15 @@
 // Who patrols the air, at the height at which it was put: a hen with bombs for whoever walks below, and a
 // small saucer that is harmless until somebody kills it.
 
+#include <algorithm>
+
 #include "game/combat/attacks.h"
 #include "game/combat/hurtbox.h"
 #include "game/combat/projectiles.h"
 #include "game/common/collision.h"
 #include "game/common/sound.h"
 #include "game/common/terrain.h"
+#include "game/common/utilities.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/tricks.h"
 #include "game/player/moves.h"
@@ -31,7 +34,7 @@ SPRITE(spr_miniufo_dead);
 SPRITE(spr_warplaser);
 
 constexpr double sight_across = 200, sight_up = 60, sight_down = 400;
-constexpr double bomb_speed = 5;
+constexpr double bomb_speed = 5, bomb_below = 70;
 constexpr double burnt_down = 10;  // frame of the fire
 
 struct Patrol : obj_baddie {
@@ -96,7 +99,10 @@ struct obj_kentukybomber : Patrol {
         show(*this, spr_kentukybomber_attack);
         state = throw_;
     }
-    void release() override { make<obj_kentukybomb>(0, 70); }
+    void release() override {  // who has just got up from the floor lays it there
+        auto& bomb = make<obj_kentukybomb>(0, bomb_below);
+        bomb.y -= std::max(try_solid(bomb, 0, -1, int(bomb_below)), 0);
+    }
 };
 
 // The saucer. Only a room can have it shoot, with state=129.
