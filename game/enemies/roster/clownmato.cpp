@@ -1,7 +1,10 @@
 // Hops along without a rest. Whoever runs into it bounces off, unhurt and annoyed.
 
+#include <array>
+
 #include "game/common/sound.h"
 #include "game/enemies/framework/baddie.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/reach.h"
@@ -34,20 +37,23 @@ struct obj_clownmato : obj_baddie {
 
     void look_for_trouble() override {
         if (grounded && !is_any(state, stun, secret)) vsp = hop;
-        if (touched > 0) --touched;
+        for (int& left : knocked)
+            if (left > 0) --left;
     }
 
-    int touched = 0;  // not long ago, in frames
+    std::array<int, 2> knocked{};  // either player: frames until they have parted
 };
 
 const OnTouch<obj_clownmato, obj_player> knocks_back([](obj_clownmato& tomato, obj_player& player) {
     // Only once, until they have parted: or who stands in a corner would never get out of it.
-    const bool again = tomato.touched > 0;
-    tomato.touched = 2;
+    int& knocked = tomato.knocked[std::size_t(number_of(player) - 1)];
+    const bool again = knocked > 0;
+    if (again) knocked = 2;
     const bool unstoppable = player.instakillmove && player.state != mach2;
     if (again || tomato.state != walk || unstoppable || is_any(player.state, bump, hitstop) ||
         !is_within_reach(player))
         return;
+    knocked = 2;
     scr_soundeffect(sfx_bump);
     bounce_off(player, back, up);
     player.sprite_index = player.spr_bump;
