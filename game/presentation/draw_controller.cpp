@@ -69,6 +69,11 @@ void draw_health(const obj_baddie& enemy) {
     draw::rectangle(left, top, left + (right - left) * share, bottom, c_red);
 }
 
+// Pictures of the stunned are painted higher for it. Who shows another one would sink into the floor.
+bool lies_low(const obj_baddie& enemy) {
+    return enemy.state == stun && enemy.sprite_index->name().find("stun") != std::string_view::npos;
+}
+
 void draw_enemy(const obj_baddie& enemy, bool dark) {
     Color color = enemy.image_blend;
     if (enemy.elite) color = elite_yellow;
@@ -76,7 +81,7 @@ void draw_enemy(const obj_baddie& enemy, bool dark) {
     color = get_dark(color, dark, enemy);
 
     use_colors(enemy);
-    const double drop = enemy.state == stun && !enemy.thrown ? stunned_drop : 0;
+    const double drop = lies_low(enemy) && !enemy.thrown ? stunned_drop : 0;
     draw::sprite(enemy.sprite_index, enemy.image_index, enemy.x, enemy.y + drop,
                  {enemy.xscale * enemy.image_xscale, enemy.yscale * enemy.image_yscale, enemy.angle, color,
                   enemy.image_alpha});
@@ -129,8 +134,8 @@ void draw_hit() {
     hit_shader().begin();
     with<obj_baddie>([](const obj_baddie& enemy) {
         if (enemy.flash == 0 || !is_seen(enemy)) return;
-        draw::sprite(enemy.sprite_index, enemy.image_index, enemy.x,
-                     enemy.y + (enemy.state == stun ? stunned_drop : 0),
+        const bool lower = lies_low(enemy) || (enemy.state == stun && enemy.thrown);
+        draw::sprite(enemy.sprite_index, enemy.image_index, enemy.x, enemy.y + (lower ? stunned_drop : 0),
                      {enemy.xscale * enemy.image_xscale, enemy.yscale * enemy.image_yscale, enemy.angle,
                       enemy.image_blend, enemy.image_alpha});
     });

@@ -19,6 +19,7 @@ void lamp_of(Drawing& d, Point at, double size) {
 void patroller(Drawing& d, const Moment& m) {
     const bool alarm = m.says("alert"), down = m.says("stun") || m.says("scared");
     const double stride = m.says("walk") ? m.wave() : 0, hop = alarm ? 5 * std::abs(m.wave(4)) : 0;
+    if (m.says("stun")) d.place = Placement{}.at({0, -15.4}).scaled(1, 0.9);  // they are drawn lower
     for (const double side : {-1.0, 1.0})
         d.line_to({50 + side * 8, 78},
                   {50 + side * 9 + side * stride * 9, 92 - std::max(0.0, side * stride * 4)}, 5.5, cocoa);
@@ -54,7 +55,7 @@ void camera(Drawing& d, const Moment& m) {
     const double jaw = alarm ? 8 * std::abs(m.wave(5)) : 0;
     if (!broken) d.line_to({44, 70}, {44, 96}, 3, steel);
     d.part();
-    d.place = Placement{}.at({50, 62}).turned(broken ? 38 : 4 * m.wave());
+    d.place = Placement{}.at({50, m.says("stun") ? 40.0 : 62.0}).turned(broken ? 38 : 4 * m.wave());
     d.box(-22, -13, 14, 12, slate, 4).depth(4);
     d.box(-22, -13, 14, -8, steel, 3).detail();
     d.polygon({{12, -10 - jaw}, {26, -15 - jaw}, {26, 0}, {12, 0}}, steel, 1);
