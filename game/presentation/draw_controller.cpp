@@ -69,9 +69,11 @@ void draw_health(const obj_baddie& enemy) {
     draw::rectangle(left, top, left + (right - left) * share, bottom, c_red);
 }
 
-// Pictures of the stunned are painted higher for it. Who shows another one would sink into the floor.
+// Pictures of the stunned are painted higher for it. Who shows another one would sink into the floor, and
+// some who are afraid show theirs.
 bool lies_low(const obj_baddie& enemy) {
-    return enemy.state == stun && enemy.sprite_index->name().find("stun") != std::string_view::npos;
+    return is_any(enemy.state, stun, idle) &&
+           enemy.sprite_index->name().find("stun") != std::string_view::npos;
 }
 
 void draw_enemy(const obj_baddie& enemy, bool dark) {
