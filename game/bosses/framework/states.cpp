@@ -99,14 +99,16 @@ void state_boss_stun(par_boss& boss) {
         boss.image_xscale *= -1;
         boss.hsp = -boss.image_xscale * boss.movespeed;
     }
-    if (lands) boss.begin(walk, boss.walkspr);
+    if (lands) boss.begin(walk, boss.idlespr);
 }
 
 // On its feet again it strikes back, if it doesn't have to wait.
 void state_boss_walk(par_boss& boss) {
     boss.image_speed = 0.35;
-    boss.sprite_index = boss.fallspr;
-    if (!boss.grounded) return;
+    if (!boss.grounded) {
+        boss.sprite_index = boss.fallspr;
+        return;
+    }
     if (boss.attack_cooldown > 0) {
         boss.state = normal;
         return;
@@ -156,13 +158,13 @@ void keep_distance(par_boss& boss, double move, const Pace& pace) {
     constexpr double speeds_up = 0.25, slows_down = 0.5, comes_to_rest = 0.1;
     boss.hsp = move;
     if (boss.wall_ahead()) move = 0;  // cornered, it stands
-    boss.hsp = move * boss.movespeed;
     boss.face(boss.side_of_target());
     const double top = move == boss.image_xscale ? pace.toward : pace.away;
     if (move == 0)
         boss.movespeed = Approach(boss.movespeed, 0, comes_to_rest);
     else
         boss.movespeed = Approach(boss.movespeed, top, boss.movespeed < top ? speeds_up : slows_down);
+    boss.hsp = move * boss.movespeed;
     step_in_time(boss, move != 0);
 }
 
