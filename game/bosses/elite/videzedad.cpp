@@ -80,13 +80,14 @@ void videzedad_nearestspot(obj_videzedad& boss) {
                          std::floor(boss.wastedhits() / 2);
     calculate_jump_velocity(boss, spot->x + 16, spot->y - leaps_above, speed, boss.grav);
     if (std::abs(boss.hsp) < 2) boss.vsp = -speed;
+    if (boss.hsp != 0) boss.image_xscale = sign(boss.hsp);
 }
 
 void scr_videzedad_jump(obj_videzedad& boss) {
     if (ended(boss, spr_videzedad_jump)) show(boss, spr_videzedad_fall);
-    if (boss.hsp != 0) boss.image_xscale = sign(boss.hsp);
     const Instance* spot = boss.targetspot.get();
-    if (!spot || std::abs(boss.x - spot->x) > falls_within || boss.y >= spot->y - falls_from ||
+    const double from = std::abs(boss.hsp) < 2 ? leaps_above : falls_from;  // straight up he is there at once
+    if (!spot || std::abs(boss.x - spot->x) > falls_within || boss.y >= spot->y - from ||
         scr_solid(boss, boss.x, boss.y))
         return;
     boss.state = bodyslam;
