@@ -110,7 +110,8 @@ void obj_startgate::room_start() {
         auto& toppin = instance_create<obj_hubtoppin>(x + irandom_range(-toppin_spread, toppin_spread), y);
         toppin.idlespr = toppin.sprite_index = toppins[i].idle;
         toppin.walkspr = toppins[i].walk;
-        toppin.y += bbox_bottom() - toppin.bbox_bottom();  // onto the gate's floor
+        toppin.y += bbox_bottom() - toppin.bbox_bottom();                 // onto the gate's floor
+        if (scr_solid(toppin, toppin.x, toppin.y)) toppin.x = double(x);  // not into a hill beside it
     }
     if (!counts_secrets()) return;
     const double found = record.real("Secret", level, 0);
