@@ -4,6 +4,7 @@
 #include <functional>
 
 #include "game/combat/attacks.h"
+#include "game/common/collision.h"
 #include "game/common/utilities.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/enemies/framework/spawners.h"
@@ -183,6 +184,7 @@ struct obj_ghostsoldierNPC : obj_dialognpc {
 // The fair
 
 SPRITE(spr_canongoblin_idle);
+SPRITE(spr_canongoblin_walk);
 struct obj_hungrygoblinNPC : obj_dialognpc {
     OBJECT(obj_hungrygoblinNPC, obj_dialognpc)
     obj_hungrygoblinNPC() : parent(spr_canongoblin_idle) {}
@@ -292,9 +294,14 @@ struct obj_anarchistNPC : obj_dialognpc {
         bomb.movespeed = 7;
         bomb.vsp = -8;
     }
-    bool walks_off() {  // nobody waits for who is out of sight
-        x += 8;
-        if (x < room::width() && bbox_in_camera(*this, view())) return false;
+    // Down through the hole that he has blown. Nobody waits for who is out of sight, or can't go on.
+    bool walks_off() {
+        const double before = x;
+        sprite_index = spr_canongoblin_walk;
+        hsp = 8;
+        scr_collide(*this);
+        const bool stuck = grounded && x == before;
+        if (!stuck && x < room::width() && bbox_in_camera(*this, view())) return false;
         instance_destroy(*this);
         return true;
     }
