@@ -40,7 +40,8 @@ namespace {
 
 const UsedWithUp plain_door(kind_of<obj_door>, [](const obj_player& player) {
     const auto* door = instance_place<obj_door>(player, player.x, player.y);
-    return door && room::exists(door->targetRoom) && !door->is_blocked() && !touches<obj_doorblocked>(player);
+    return door && room::exists(door->targetRoom) && !door->locked && !door->is_blocked() &&
+           !touches<obj_doorblocked>(player);
 });
 const UsedWithUp key_door(kind_of<obj_keydoor>), file_door(kind_of<obj_filedoor>),
     option_door(kind_of<obj_optiondoor>), erase_door(kind_of<obj_erasegamedoorrr>);
