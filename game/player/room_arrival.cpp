@@ -163,7 +163,8 @@ void obj_player::room_start() {
         wait_for_partner(*this);
     // Through a door, by taxi, by elevator, into a level or back from it, in the corner of a fight, or home
     // from one
-    const bool out_of_elevator = has_elevator() && is_any(state, normal, ratmount);
+    const bool out_of_elevator =
+        has_elevator() && is_present(*this) && !journey.savedhallway && !journey.savedverticalhallway;
     if (state == comingoutdoor || stop || gate || out_of_elevator || touches<obj_startgate>(*this) ||
         is_bossroom() || room::current() == hub_zavududarena)
         make_room_for_partner(*this);
