@@ -80,14 +80,14 @@ void toilet(Drawing& d, double w, double h, Color color, Color lid, bool crowned
          color, 4)
         .depth(w * 0.06);
     d.part();
-    d.blob({{x - w * 0.46, h * 0.52},
-            {x + w * 0.46, h * 0.52},
+    d.blob({{x - w * 0.43, h * 0.52},
+            {x + w * 0.43, h * 0.52},
             {x + w * 0.3, h * 0.78},
             {x - w * 0.3, h * 0.78}},
            color)
         .depth(w * 0.07);
     d.part();
-    d.ellipse({x, h * 0.52}, w * 0.47, h * 0.075, lit(color, 0.35)).flat();
+    d.ellipse({x, h * 0.52}, w * 0.45, h * 0.075, lit(color, 0.35)).flat();
     d.ellipse({x, h * 0.52}, w * 0.36, h * 0.045, sea).flat();
 }
 void throne(Drawing& d, const Moment& m) {
