@@ -35,7 +35,7 @@ void diner(Drawing& d, const Moment& m) {
     d.ellipse(in(10, 13), 20, 9 + 9 * bang, brick).flat();  // more!
     d.circle(in(10, 10.6), 13, rose).depth(3);
     d.part();
-    d.polygon(in({{3.6, 6.4}, {8, 2.4}, {10.4, 0.2}, {12.6, 2.6}, {16.4, 6.4}}), hat, 8).depth(8);
+    d.polygon(in({{3.6, 6.4}, {8, 2.7}, {10.4, 0.8}, {12.6, 2.9}, {16.4, 6.4}}), hat, 8).depth(8);
     for (const double side : {-1.0, 1.0}) {
         d.part();
         const double x = 10 + side * 7.6, y = 14.6 - 2.4 * (side > 0 ? bang : 1 - bang);

@@ -85,7 +85,7 @@ void machine(Drawing& d, const Moment&) {
     in.box(d, 81, 56, 85, 58.4, honey, 2).depth(5);
     d.circle(in(83, 57.1), 12, rose).detail();
     for (const auto& [from, to] : {std::pair{54.0, 67.0}, {88.0, 100.0}})
-        in.box(d, from, 43.8, to, 47.2, mix(glass, brick, 0.35), 1).detail();
+        in.box(d, from, 43.8, to, 47.2, shaded(brick, 0.45), 1).detail();
     d.part();
     in.box(d, 67, 44, 88, 47, honey, 4).depth(6);
     paint_text(d, "CHEW, THEN FLY", in(68, 44.8), 26, brick);

@@ -48,7 +48,7 @@ void sausages(Drawing& d, const Moment&) {
         const double x = 1 + i * 14.0, end = i == 5 ? 12 : 13;
         d.part();
         d.polygon({at(x, 3), at(x + 4, 1), at(x + 9, 1), at(x + end, i == 5 ? 1 : 3), at(x + end, 6.4),
-                   at(x + 9.6, 8), at(x + 3.4, 8), at(x, 6.4)},
+                   at(x + 9.6, 7.6), at(x + 3.4, 7.6), at(x, 6.4)},
                   meat, 9)
             .depth(16);
         d.stroke(curve({at(x + 2.4, 3.4), at(x + 5, 2.4), at(x + 8.6, 2.4)}), {3}, lit(meat, 0.45)).detail();

@@ -169,8 +169,8 @@ void chrome_head(Drawing& d, const Moment&) {
                             .fade(night)
                             .depth(20);
     d.ellipse(in(79, 51), 1000, 46, chrome).fade(steel).detail().on(head);
-    for (int i = 0; i < 13; ++i)
-        d.ellipse(in(20 + i * 10.0, 74), 26, 34, i % 2 ? neon : lemon).detail().on(head);
+    for (int i = 0; i < 12; ++i)
+        d.ellipse(in(22.5 + i * 10.0, 74), 26, 34, i % 2 ? neon : lemon).detail().on(head);
     for (double x : {62.5, 81.5}) {
         d.part();
         d.ellipse(in(x, 55), 146, 118, white).flat().on(head);
@@ -437,10 +437,10 @@ void hut(Drawing& d, const Moment&) {
     for (double x : {62.0, 96.0, 130.0, 164.0}) d.line_to({x, 90}, {x, 186}, 1.6, cocoa).detail();
     d.box(92, 120, 134, 186, bark, 3).flat();
     d.part();
-    d.polygon({{4, 96}, {112, 14}, {220, 96}}, moss, 8).depth(10);
+    d.polygon({{12, 96}, {112, 16}, {212, 96}}, moss, 8).depth(10);
     d.part();
-    d.box(140, 100, 186, 120, cream, 2);
-    paint_text(d, "HOME", {146, 104}, 11, ink);
+    d.box(134, 100, 188, 120, cream, 2);
+    paint_text(d, "HOME", {141, 104}, 11, ink);
 }
 
 void palm(Drawing& d, const Moment& m) {
