@@ -53,6 +53,11 @@ constexpr int open_frame = 2;      // of a key door's animation
 constexpr int unlocked_frame = 1;  // of the janitor's
 constexpr double janitor_aside = 30;
 
+const UsedWithUp janitors_door(kind_of<obj_zavozodoor>, [](const obj_player& player) {
+    const auto* door = instance_place<obj_zavozodoor>(player, player.x, player.y);
+    return is_a<obj_player1>(player) && door && (global.zavozo || door->image_index == unlocked_frame);
+});
+
 constexpr double key_fall_cap = 12;
 constexpr int sparkles = 30;  // frames
 
