@@ -133,7 +133,7 @@ void obj_junk::step() {
 
     if (grabbed && !ratgrabbed)
         be_carried(*holder);
-    else if (grounded && !ratgrabbed)
+    else if (grounded && vsp >= 0 && !ratgrabbed)  // up a slope it flies on
         thrown = false;
     if (vsp > 0 && grounded) hsp = 0;
     if (!grabbed && !ratgrabbed && use_collision) scr_collide(*this);

@@ -177,6 +177,26 @@ TEST_F(Carry, a_bouncing_plank_ends_the_piledriver) {
     EXPECT_GE(frames_until_state(actor_state::jump, 60), 0);
 }
 
+TEST_F(Carry, junk_thrown_up_a_hill_still_hits) {
+    enter(R"(
+        ##############################
+        #                            #
+        #                            #
+        #                            #
+        #             /###############
+        #            /################
+        #    A      /#################
+        ##############################)");
+    obj_junk& junk = seize<obj_junk>();
+    tap(slap);
+    ASSERT_GE(frames_until([&] { return junk.thrown; }, 3), 0);
+    ASSERT_GE(frames_until([&] { return junk.grounded; }, 60), 0);
+    ASSERT_LT(junk.vsp, 0) << "it has met the slope on its way up";
+    frames(1);
+    EXPECT_TRUE(junk.thrown);
+    EXPECT_GE(frames_until([&] { return !junk.thrown; }, 90), 0);
+}
+
 TEST_F(Carry, junk_hits_whoever_stands_close) {
     for (const double ahead : {0, 10, 40}) {
         SCOPED_TRACE(ahead);
