@@ -43,6 +43,13 @@ void jump_off(obj_player& player) {
     player.jumpstop = false;
 }
 
+// Whoever steers in the air goes by the facing, and would lose his speed to the side that he hasn't faced.
+void fall_on(obj_player& player) {
+    face_the_way_it_flies(player);
+    player.dir = player.xscale;
+    player.state = jump;
+}
+
 void face_held_direction(obj_player& player) {
     player.move = held_direction(player);
     if (player.move != 0) player.xscale = player.move;
@@ -53,8 +60,7 @@ void face_held_direction(obj_player& player) {
 void pop(obj_player& player, Sprite sprite, bool jumps) {
     create_particle(player.x, player.y - balloon_above, particle_genericpoof);
     instance_create<obj_balloongrabbableeffect>(player.x, player.y - balloon_above);
-    player.state = jump;
-    player.movespeed = std::abs(player.movespeed);
+    fall_on(player);
     player.sprite_index = sprite;
     player.jumpAnim = jumps;
 }
@@ -90,8 +96,7 @@ void scr_player_antigrav(obj_player& player) {
     player.movespeed = player.hsp;
     if (player.vsp > bubble_lift) player.vsp -= bubble_gain;
     if (player.key_jump) {
-        player.movespeed = std::abs(player.hsp);
-        player.state = jump;
+        fall_on(player);
         player.sprite_index = player.spr_machfreefall;
         scr_soundeffect(sfx_antigravleave);
     }

@@ -29,7 +29,7 @@ TEST_F(Course, hands_a_good_player_on_without_a_stop) {
         {45, {right, attack}},       // out of its shaft
         {1, {right, attack, jump}},  // and out of the bubble
         {20, {right, attack}},       //
-        {430, {attack}},             // over the roof and back, up to the balloon
+        {464, {attack}},             // over the roof and back, up to the balloon
         {40, {left, attack}},        // over the ledge
         {16, {left, attack, jump}},  // and off the balloon
         {50, {left, attack}},

@@ -1,3 +1,5 @@
+#include <cmath>
+
 #include "game/common/global.h"
 #include "game/level_objects/hazards.h"
 #include "game/transformations/forms.h"
@@ -38,6 +40,20 @@ TEST_F(Floating, a_bubble_rises_bumps_and_bursts_when_it_is_left) {
     EXPECT_EQ(player().state, in_air);
     frames(1);
     EXPECT_FALSE(instance_exists<obj_antigravbubble>());
+}
+
+TEST_F(Floating, whoever_leaves_a_bubble_flies_on_to_either_side) {
+    for (const Key way : {left, right}) {
+        enter(hall(80, 40));
+        player().x = 1300;
+        player().state = antigrav;
+        hold(way);
+        frames(30);
+        tap(jump);
+        frames(3);
+        EXPECT_GE(std::abs(player().hsp), 6) << way;
+        release(way);
+    }
 }
 
 TEST_F(Floating, a_web_holds_until_it_is_torn_and_a_spider_mends_it) {
