@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "game/combat/hit_stop.h"
 #include "game/combat/projectiles.h"
 #include "game/common/collision.h"
 #include "game/common/sound.h"
@@ -53,13 +54,18 @@ obj_brickcomeback& burst_open(const Actor& brick) {
     camera_shake(10, 30);
     for (int piece = 0; piece < 3; ++piece) fling_debris(brick.x, brick.y, spr_lonebrick_debris);
     instance_create<obj_bangeffect>(brick.x, brick.y);
-    return instance_create<obj_brickcomeback>(brick.x, brick.y);
+    auto& back = instance_create<obj_brickcomeback>(brick.x, brick.y);
+    back.image_xscale = double(brick.image_xscale);
+    return back;
 }
 
 }  // namespace
 
 void send_brick_away(obj_player& player) {
-    if (player.brick) instance_create<obj_brickcomeback>(player.x, player.y).wait = true;
+    if (!player.brick) return;
+    auto& brick = instance_create<obj_brickcomeback>(player.x, player.y);
+    brick.image_xscale = player.xscale;  // it looks after him
+    brick.wait = true;
     player.brick = false;
 }
 
@@ -225,7 +231,7 @@ void obj_brickcomeback::step() {
 namespace {
 
 bool is_busy(const obj_player& rider) {
-    return is_any(rider.state, ratmountpunch, ratmountgroundpound) ||
+    return is_any(current_move(rider), ratmountpunch, ratmountgroundpound) ||
            rider.sprite_index == spr_lonerozudev_hurt;
 }
 

@@ -83,6 +83,17 @@ TEST_F(Rider, punches_on_and_off_a_wall) {
     EXPECT_TRUE(gets_rat_back());
 }
 
+TEST_F(Rider, punches_through_a_crowd_while_his_rat_keeps_beside_him) {
+    std::string crowd;
+    for (int x = 400; x < 2000; x += 130) crowd += "obj_cheeseslime " + std::to_string(x) + ",434\n";
+    ride(crowd);
+    hold(slap);
+    frames(110);
+    EXPECT_TRUE(instance_exists<obj_brickcomeback>()) << "or it was gone, and he on foot";
+    release(slap);
+    EXPECT_TRUE(gets_rat_back());
+}
+
 TEST_F(Rider, jumps_a_second_time_only_off_his_rat) {
     for (const bool along : {true, false}) {
         ride();
