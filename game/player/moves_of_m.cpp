@@ -107,7 +107,7 @@ const PlayerState states[] = {{shoulderbash, scr_player_shoulderbash, kills | ra
 }  // namespace
 
 void state_videzedad_normal(obj_player& player) {
-    player.jumpstop = false;
+    player.jumpstop = player.skateboarding = false;
     player.image_speed = animation_speed;
     forget_lost_grab(player);
     steer(player, videzedad_accel, videzedad_deccel);

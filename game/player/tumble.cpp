@@ -159,7 +159,10 @@ void duck_on_skateboard(obj_player& player) {
         const bool slow = player.skateboarding || player.movespeed < full_speed;
         player.state = slow ? mach2 : mach3;
         if (player.grounded) scr_soundeffect(sfx_rollgetup);
-        show(player, player.grounded ? player.spr_rollgetup : slow ? player.spr_mach : player.spr_mach4);
+        if (player.skateboarding)
+            show(player, player.grounded ? player.spr_clown : player.spr_clownfall);
+        else
+            show(player, player.grounded ? player.spr_rollgetup : slow ? player.spr_mach : player.spr_mach4);
     }
     if (player.skateboarding && player.movespeed < full_speed) player.movespeed += skateboard_acceleration;
 }

@@ -21,6 +21,16 @@ TEST_F(Skateboard, turns_at_walls_until_it_is_washed_off) {
     EXPECT_FALSE(player().skateboarding);
 }
 
+TEST_F(Skateboard, is_gone_for_whoever_stands_on_his_own_feet) {
+    for (const Character who : {Character::P, Character::M}) {
+        enter(hall(40, 14));
+        player().character = who;
+        player().skateboarding = true;
+        frames(5);
+        EXPECT_FALSE(player().skateboarding) << who << " could climb no ladder";
+    }
+}
+
 TEST_F(Skateboard, is_left_upward_in_the_direction_of_the_ride) {
     enter(hall(80, 14));
     player().x = 1200;
