@@ -69,11 +69,12 @@ void draw_health(const obj_baddie& enemy) {
     draw::rectangle(left, top, left + (right - left) * share, bottom, c_red);
 }
 
-// Pictures of the stunned are painted higher for it. Who shows another one would sink into the floor, and
-// some who are afraid show theirs.
-bool lies_low(const obj_baddie& enemy) {
-    return is_any(enemy.state, stun, idle) &&
-           enemy.sprite_index->name().find("stun") != std::string_view::npos;
+// Pictures of the stunned are painted higher, as they lie on somebody's hands. Some who are afraid show
+// theirs, and who has none shows another one.
+double drop_of(const obj_baddie& enemy) {
+    const bool is_higher = enemy.sprite_index->name().find("stun") != std::string_view::npos;
+    if (is_higher) return is_any(enemy.state, stun, idle) ? stunned_drop : 0;
+    return enemy.state == grabbed ? -stunned_drop : 0;
 }
 
 void draw_enemy(const obj_baddie& enemy, bool dark) {
@@ -83,7 +84,7 @@ void draw_enemy(const obj_baddie& enemy, bool dark) {
     color = get_dark(color, dark, enemy);
 
     use_colors(enemy);
-    const double drop = lies_low(enemy) && !enemy.thrown ? stunned_drop : 0;
+    const double drop = enemy.thrown ? 0 : drop_of(enemy);
     draw::sprite(enemy.sprite_index, enemy.image_index, enemy.x, enemy.y + drop,
                  {enemy.xscale * enemy.image_xscale, enemy.yscale * enemy.image_yscale, enemy.angle, color,
                   enemy.image_alpha});
@@ -136,8 +137,8 @@ void draw_hit() {
     hit_shader().begin();
     with<obj_baddie>([](const obj_baddie& enemy) {
         if (enemy.flash == 0 || !is_seen(enemy)) return;
-        const bool lower = lies_low(enemy) || (enemy.state == stun && enemy.thrown);
-        draw::sprite(enemy.sprite_index, enemy.image_index, enemy.x, enemy.y + (lower ? stunned_drop : 0),
+        const double drop = enemy.state == stun && enemy.thrown ? stunned_drop : drop_of(enemy);
+        draw::sprite(enemy.sprite_index, enemy.image_index, enemy.x, enemy.y + drop,
                      {enemy.xscale * enemy.image_xscale, enemy.yscale * enemy.image_yscale, enemy.angle,
                       enemy.image_blend, enemy.image_alpha});
     });
