@@ -127,7 +127,7 @@ struct obj_soldier : obj_baddie {
 // Looks one way. Only a shotgun breaks it, and not for long.
 struct obj_turret : Instance {
     OBJECT(obj_turret, Instance)
-    obj_turret() { drawn_as(*this, spr_turret); }
+    obj_turret() { drawn_as(*this, spr_turret, -1); }  // its bullets come out of the barrel
 
     bool sees(const obj_player& player) const {
         return (player.x - x) * image_xscale > 0 && player.bbox().bottom > bbox().top &&
