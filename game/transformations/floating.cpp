@@ -225,8 +225,10 @@ void obj_balloongrabbableeffect::step() {
         dir_spd = 6 + irandom_range(-3, 4);
     }
     dir2 += dir_spd * dir;
-    image_angle = angle_rotate(image_angle, dir2, 4);
-    x += 2 * dir * std::cos(image_angle * degrees);
+    constexpr double upright = 90;
+    const double heading = angle_rotate(upright + image_angle, dir2, 4);
+    image_angle = heading - upright;
+    x += 2 * dir * std::cos(heading * degrees);
     y -= 10;
 }
 
