@@ -273,7 +273,7 @@ void scr_player_timesup(obj_player& player) {
         player.x = first_player ? 480 : -100;
         player.y = first_player ? 270 : -100;
     }
-    if (std::floor(player.image_index) == last_frame_of_timesup) player.image_speed = 0;
+    player.image_speed = std::floor(player.image_index) == last_frame_of_timesup ? 0 : pose_speed;
 }
 
 void return_to_last_room(obj_player& player) {

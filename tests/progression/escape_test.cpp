@@ -27,6 +27,7 @@ using actor_state::bodyslam;
 using actor_state::door;
 using actor_state::gameover;
 using actor_state::gotoplayer;
+using actor_state::hitstop;
 using actor_state::mach3;
 using actor_state::normal;
 using actor_state::policecar;
@@ -186,6 +187,16 @@ TEST_F(Escape, nothing_of_the_level_is_seen_where_the_time_is_up) {
     frames(2);
     EXPECT_FALSE(first<obj_trapghost>());
     EXPECT_FALSE(first<obj_monstertrackingrooms>()->visible);
+}
+
+TEST_F(Escape, whoever_is_caught_in_a_hit_stop_falls_over_all_the_same) {
+    room::load_folder(data_folder());
+    enter_hall();
+    player().state = hitstop;
+    player().image_speed = 0;
+    ::run_out_of_time();
+    frames(60);
+    EXPECT_EQ(int(player().image_index), 9);
 }
 
 TEST_F(Escape, nobody_grabs_the_partner_whom_the_pillar_brings) {
