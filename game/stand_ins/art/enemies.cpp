@@ -172,7 +172,8 @@ void horns(Drawing& d, const Enemy&, const Moment&) {
                  cream);
 }
 
-void bomb(Drawing& d, const Enemy&, const Moment&) {
+void bomb(Drawing& d, const Enemy&, const Moment& m) {
+    if (const Act act(m); act.throws && act.effort >= 0.5) return;
     d.circle({6, -3}, 7, night);
     d.circle({11, -10}, 2, orange).flat();
 }
@@ -212,6 +213,8 @@ namespace {
 
 using namespace outline;
 using namespace outfit;
+
+const Table<Blow> blows{{"pizzagoblin_throwbomb", 11}};
 
 // clang-format off
 const Table<Enemy> enemies{
