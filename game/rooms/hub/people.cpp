@@ -245,9 +245,11 @@ struct obj_hatNPC : obj_dialognpc {
     obj_hatNPC() : parent(spr_playerV_idle) {}
     void dialog_func() override {
         if (!story_flag("hat1") || !story_flag("hat3"))
-            return do_dialog(
-                says("My hat has seen things. Wash it. It's somewhere up there, too ashamed to come down.",
-                     show_hat));
+            return do_dialog(says(
+                story_flag("hat2")
+                    ? "You have caught it! Now wash it, before it runs. The laundry is below the party."
+                    : "My hat has seen things. Wash it. It's somewhere up there, too ashamed to come down.",
+                show_hat));
         play_scene({
             cutscene_do_dialog(says("It smells of lemons. I don't know who I am any more. Take my jetpack.")),
             [] { instance_create_unique<obj_noisejetpack>(498, 952); },
