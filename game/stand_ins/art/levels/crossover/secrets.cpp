@@ -201,7 +201,7 @@ void open_head(Drawing& d, const Moment& m) {
     d.part();
     // What leads back is yellow, to where one was; what leads on is green.
     thought(d, {{14, 18}, {14, 24}}, lemon);
-    thought(d, {{24, 18}, {24, 24}, {2, 24}, {2, 8}, {7, 8}}, lemon);
+    thought(d, {{24, 18}, {24, 24}, {2, 24}, {2, 6}, {7, 6}, {7, 8}}, lemon);
     thought(d, {{54, 18}, {54, 24}, {29, 24}, {29, 21}}, lemon);
     thought(d, {{67, 18}, {67, 24}}, lemon);
     thought(d, {{84, 18}, {84, 24}, {58, 24}, {58, 12}}, lemon);
@@ -240,8 +240,8 @@ void open_head(Drawing& d, const Moment& m) {
     constexpr struct {
         std::string_view words;
         double x;
-    } answers[] = {{"GYM", 14}, {"PIZZA", 19}, {"WORK", 24}, {"YES!", 38},
-                   {"NO", 54},  {"NOW", 67},   {"TODAY", 84}};
+    } answers[] = {{"GYM", 14}, {"PIZZA", 19}, {"WORK", 24},   {"YES!", 38},
+                   {"NO", 54},  {"NOW", 67},   {"TODAY", 83.4}};
     for (const auto& answer : answers) says(answer.words, answer.x, 15.6, 15, cream);
 }
 

@@ -101,7 +101,7 @@ void bowler(Drawing& d, const Moment& m) {
     d.part();
     d.box(head.x - 146, head.y - 106, head.x + 146, head.y - 84, ink, 8).depth(4);
     constexpr std::string_view words[] = {"AAAH!", "NEEDS SALT!", "SECONDS!"};
-    say(d, words[mood], bubble, bubble_width, head + Point{70, 50});
+    say(d, words[mood], bubble - Point{0, 48}, bubble_width, head + Point{70, 50});  // above the pepper
 }
 
 // Over his mouth, and over who is in it

@@ -14,7 +14,7 @@ constexpr half::InRoom bar{2, 3};
 
 void machine(Drawing& d, const Moment& m) {
     d.outline = 4;
-    bar.box(d, 42, 5, 63, 22, chrome, 12).depth(16);
+    bar.box(d, 42, 5, 62.6, 22, chrome, 12).depth(16);
     bar.box(d, 43, 6.4, 62, 10, enamel, 8).flat();
     paint_text(d, "DOPPIO", bar(44.6, 7.1), 34, cream);
     for (int i = 0; i < 3; ++i) {
@@ -30,15 +30,15 @@ void machine(Drawing& d, const Moment& m) {
         double x;
     } pipes[] = {{"DECAF", 47}, {"DOPPIO", 54}, {"TEA", 61}};
     for (const auto& [words, x] : pipes) paint_centred(d, words, bar(x, 17.4), 14, brick);
-    for (int i = 0; i < 4; ++i)
-        d.circle(bar(47 + i * 4, 3.8 - std::fmod(m.beat + i * 0.25, 1.0) * 2), 12, smoke)
-            .see_through(0.6)
-            .detail();
+    for (int i = 0; i < 4; ++i) {
+        const double risen = std::fmod(m.beat + i * 0.25, 1.0);
+        d.circle(bar(47 + i * 4, 4.6 - risen * 1.2), 13 - 8 * risen, smoke).see_through(0.6).detail();
+    }
 }
 
 void cup(Drawing& d, const Moment& m) {
     d.outline = 4;
-    d.stroke(curve({bar(4, 9), bar(1.6, 11), bar(2.4, 15), bar(6, 16)}), {18}, china).depth(6);
+    d.stroke(curve({bar(4, 9.4), bar(3.2, 11), bar(3.6, 15), bar(6, 16)}), {12}, china).depth(6);
     d.part();
     const Shape& side = d.polygon(bar({{3, 7}, {27, 7}, {25, 22}, {5, 22}}), china, 8).depth(16);
     bar.box(d, 3, 9, 27, 21.4, coffee, 0).detail().on(side);

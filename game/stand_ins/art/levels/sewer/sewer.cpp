@@ -71,7 +71,7 @@ void toilet(Drawing& d, double w, double h, Color color, Color lid, bool crowned
     if (crowned)
         for (const double side : {-1.0, 0.0, 1.0})
             d.polygon({{x + side * w * 0.2 - w * 0.1, h * 0.08},
-                       {x + side * w * 0.2, 2},
+                       {x + side * w * 0.2, h * 0.03},
                        {x + side * w * 0.2 + w * 0.1, h * 0.08}},
                       lid, 2);
     d.part();
