@@ -163,8 +163,8 @@ void sheep(Drawing& d, const Moment& m) {
     const Point middle{m.width - 88, m.height - 58};
     for (const double side : {-1.0, 1.0}) {
         d.part();
-        d.stroke(curve({middle + Point{side * 40, 10}, middle + Point{side * (m.frame ? 50 : 76), 0},
-                        middle + Point{side * (m.frame ? 18 : 84), m.frame ? 26.0 : -30.0}}),
+        d.stroke(curve({middle + Point{side * 40, 10}, middle + Point{side * (m.frame ? 50 : 68), 0},
+                        middle + Point{side * (m.frame ? 18 : 72), m.frame ? 26.0 : -30.0}}),
                  {13, 12, 11}, cream)
             .depth(4);
     }

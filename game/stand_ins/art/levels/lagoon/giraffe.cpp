@@ -91,7 +91,7 @@ void oxpecker(Drawing& d, const Moment& m) {
     d.part();
     d.blob({{34, 74}, {82, 72}, {88, 92}, {58, 112}, {30, 104}}, bark).depth(6);
     d.part();
-    d.polygon({{18, 52}, {18, 76}, {-2, 66 + m.wave() * 2}}, red, 3);
+    d.polygon({{24, 52}, {24, 76}, {6, 66 + m.wave() * 2}}, red, 3);
     d.circle({40, 56}, 13, lemon).flat();
     if (m.frame == 0)
         d.line_to({28, 57}, {52, 57}, 2.4, ink).detail();
