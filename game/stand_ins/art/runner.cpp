@@ -25,7 +25,8 @@ Picture paint_runner(const SpriteFacts& sprite, int frame) {
     // Drawn for 100 pixels with the origin in the middle. A player is always as large, however much room the
     // frame has; others fill theirs.
     double size = std::min(sprite.width, sprite.height) / 100.0;
-    if (sprite.name.starts_with("spr_player")) size = std::min(size, 1.0);
+    for (const char* player : {"spr_player", "spr_videzedad_", "spr_rozudev_"})
+        if (sprite.name.starts_with(player)) size = std::min(size, 1.0);
     drawing.place =
         Placement{}.at(Point(sprite.origin_x, sprite.origin_y) - Point{50, 50} * size).scaled(size);
     if (gear && (gear->spins || gear->turned != 0)) {
