@@ -176,7 +176,9 @@ void push_off(obj_player& player) {
     if (jumps && player.rozudevkicktimer > 0) player.hsp = player.vsp = 0;
     if (!player.on_last_frame()) return;
     face_motion(player);
-    player.sprite_index = jumps ? spr_lonerozudev_jump : spr_player_ratmountgroundpoundfall;
+    player.sprite_index = jumps             ? spr_lonerozudev_jump
+                          : player.grounded ? spr_lonerozudev_idle
+                                            : spr_player_ratmountgroundpoundfall;
     player.state = ratmount;
 }
 
