@@ -21,6 +21,7 @@
 #include "game/progression/hallways.h"
 #include "game/progression/secret_portals.h"
 #include "game/progression/taxi.h"
+#include "game/transformations/brick.h"
 #include "runtime/collision.h"
 
 using enum Character;
@@ -155,7 +156,7 @@ void obj_player::room_start() {
         y = stop->y;
     }
     journey.hallway = journey.verticalhallway = journey.box = false;
-    if (isrozudev) brick = true;
+    if (isrozudev && !brick) get_on_brick(*this);
     const auto* gate = instance_place<obj_exitgate>(*this, x, y);
     if (gate)
         x = gate->x;

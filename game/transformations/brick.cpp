@@ -74,6 +74,16 @@ void jump_off_brick(obj_player& player) {
     send_brick_away(player);
 }
 
+void get_on_brick(obj_player& player) {
+    player.brick = true;
+    if (player.state == ratmountjump) {
+        player.jumpAnim = false;
+        player.sprite_index = spr_player_ratmountfall;
+    } else if (player.state == bump && player.sprite_index == spr_lonerozudev_bump) {
+        player.sprite_index = spr_player_ratmountbump;
+    }
+}
+
 // Kicked
 
 void obj_brickball::create() {
@@ -247,13 +257,7 @@ void obj_brickcomeback::meet(obj_player& player) {
         alarm[0] = waits_for;
     }
     if (trapped || !comeback || is_busy(player)) return;
-    player.brick = true;
-    if (player.state == ratmountjump) {
-        player.jumpAnim = false;
-        player.sprite_index = spr_player_ratmountfall;
-    } else if (player.state == bump && player.sprite_index == spr_lonerozudev_bump) {
-        player.sprite_index = spr_player_ratmountbump;
-    }
+    get_on_brick(player);
     instance_create<obj_genericpoofeffect>(player.x, player.y);
     instance_destroy(*this);
 }

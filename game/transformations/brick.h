@@ -11,6 +11,7 @@ struct obj_player;
 
 void send_brick_away(obj_player& player);  // if it is along: it hops off and waits
 void jump_off_brick(obj_player& player);   // in a puff
+void get_on_brick(obj_player& player);     // also in mid-jump
 
 // Rolled up, it goes through enemies and blocks until it meets a wall.
 struct obj_brickball : Actor {
