@@ -98,11 +98,22 @@ void look_below_doors(Contents& found) {
     });
 }
 
+void look_below_gates(Contents& found) {
+    with<obj_startgate>([&](const obj_startgate& gate) {
+        const Box box = gate.bbox();
+        for (const int foot : {box.left, box.right - 1})
+            if (!collision_point(foot, box.bottom, kind_of<obj_solid>) &&
+                !collision_point(foot, box.bottom, kind_of<obj_platform>))
+                found.wrong_ways.push_back(concat("the gate to ", gate.level, " hangs over a hole"));
+    });
+}
+
 void look_at_ways(Contents& found) {
     const auto& player = *first<obj_player1>();
     look_for_ends<obj_hallway>(found);
     look_for_ends<obj_verticalhallway>(found);
     look_below_doors(found);
+    look_below_gates(found);
     with<DoorMarker>([&](const DoorMarker& marker) {
         if (!found.markers.insert({marker.letter()}).second) found.twice += marker.letter();
         // Who comes out of a hallway or a box begins beside its marker.
