@@ -105,7 +105,7 @@ const Table<Motif> pictures{
     {"lonebrick_roll", rolled_up, 100, 100},
     {"lonebrick_wait", waiting, 100, 100},
     {"lonebrick_comeback", running, 100, 100},
-    {"spr_ratmountgroundpound", dropped, 100, 100},
+    {"spr_ratmountgroundpound", dropped, 100, 130},
     {"spr_ratmountgroundpound_dead", flattened, 100, 100},
     {"lonebrick_debris", tuft, 32, 32},
     {"spr_ratdust", dust, 64, 36},
