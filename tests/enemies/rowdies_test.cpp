@@ -32,6 +32,17 @@ TEST_F(Enemies, a_tomato_hops_along_and_throws_back_whoever_touches_it) {
     EXPECT_FALSE(player().hurted);
 }
 
+TEST_F(Enemies, a_tomato_throws_back_both_who_stand_together) {
+    enter_hall(60, thing("obj_clownmato", 400, "scale -1,1"));
+    global.coop = true;
+    auto& second = *first<obj_player2>();
+    player().x = second.x = 300;
+    second.y = double(player().y);
+    second.state = normal;
+    ASSERT_GE(frames_until_state(bump, 200), 0);
+    EXPECT_GE(frames_until([&] { return second.state == bump; }, 60), 0);
+}
+
 TEST_F(Enemies, a_golf_demon_wakes_up_before_it_chases_and_lies_down_for_golfers_only) {
     enter_hall(100, thing("obj_golfdemon", 900));
     const Ref<obj_baddie> demon(*first<obj_baddie>());

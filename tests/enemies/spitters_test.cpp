@@ -120,6 +120,16 @@ TEST_F(Enemies, a_bomber_drops_only_on_who_is_below) {
     EXPECT_GE(frames_until([&] { return hen.y == height; }, 500), 200);
 }
 
+TEST_F(Enemies, a_bomber_that_gets_up_lays_its_bomb_on_the_floor) {
+    enter_hall();
+    player().x = 1000;
+    obj_baddie& hen = place("obj_kentukybomber", 50);
+    hen.state = stun;
+    const Kind fire = find_kind("obj_kentukybombfire");
+    ASSERT_GE(frames_until([&] { return first(fire); }, 200), 0);
+    EXPECT_LE(first(fire)->y, floor);
+}
+
 TEST_F(Enemies, a_dying_saucer_takes_others_along) {
     enter_hall();
     obj_baddie& ufo = place("obj_miniufo", 700, 100);
