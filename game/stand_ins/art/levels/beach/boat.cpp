@@ -36,9 +36,16 @@ void sail(Drawing& d, const Moment&) {
 }
 
 void lighthouse(Drawing& d, const Moment& m) {
+    constexpr double upstairs = 54 * cell;  // below it, one runs through
     d.outline = 1.4;
     d.part();
-    const Shape& tower = d.box(0, 0, m.width, m.height, stone, 2).depth(16);
+    d.box(4, upstairs - cell, m.width - 4, m.height, shaded(stone, 0.5), 2).flat();
+    for (const double left : {0.0, m.width - 22}) {
+        d.part();
+        d.box(left, upstairs - cell, left + 22, m.height + 4, stone, 2).depth(6);
+    }
+    d.part();
+    const Shape& tower = d.box(0, 0, m.width, upstairs, stone, 2).depth(16);
     for (double y = 6; y < 54; y += 12) d.box(0, y * cell, m.width, (y + 6) * cell, band).detail().on(tower);
     for (double y = 9; y < 50; y += 12) {
         d.part();

@@ -49,7 +49,7 @@ void this_big(Drawing& d, const Moment&) {
     for (int i = 0; i < 3; ++i) fish_finger(d, in, {142 + 1.4 * i, 45}, {143.4 + 2.9 * i, 40.2}, 2.7);
     fish_finger(d, in, {141, 44.6}, {152, 44.6}, 2.8);
     fish_finger(d, in, {142.6, 52.6}, {150.4, 52.6}, 2.8);
-    paint_speech(d, "HE WAS THIS BIG", in(154, 44), 22, in(152.4, 46));
+    paint_speech(d, "HE WAS THIS BIG", in(156.4, 44), 22, in(152.4, 46));
 }
 
 // It comes down from the ceiling, and the angler went below it.

@@ -14,7 +14,7 @@ void leek(Drawing& d, const Moment&) {
     constexpr InRoom in{47, 2};
     for (const double side : {-2.4, -0.8, 0.8, 2.4}) {
         d.part();
-        d.stroke({in(53 + side * 0.7, 26), in(53 + side, 14), in(53 + side * 1.5, 2)}, {11, 13, 11},
+        d.stroke({in(53 + side * 0.7, 26), in(53 + side, 14), in(53 + side * 1.5, 4.6)}, {11, 13, 3},
                  side * side > 1 ? leaf : moss)
             .depth(5);
     }

@@ -281,7 +281,7 @@ void chicken(Drawing& d, const Moment&) {
     for (Point lobe : {Point{300, 110}, {390, 80}, {480, 120}})
         d.circle(lobe, 70, red).depth(14);  // its comb
     d.part();
-    d.blob({{150, 520}, {130, 280}, {240, 150}, {430, 130}, {590, 260}, {630, 520}}, cream).depth(34);
+    d.blob({{150, 506}, {130, 280}, {240, 150}, {430, 130}, {576, 260}, {606, 506}}, cream).depth(34);
     for (int i = 0; i < 7; ++i)
         d.stroke(curve({{300.0 + i * 44, 440}, {318.0 + i * 44, 462}, {336.0 + i * 44, 440}}), {4}, straw)
             .detail();
@@ -474,7 +474,7 @@ void sand_gate(Drawing& d, const Moment&) {
 
 void bucket(Drawing& d, const Moment&) {
     d.outline = 4;
-    d.stroke(curve({{60, 130}, {130, 10}, {310, 10}, {380, 130}}), {9}, steel);
+    d.stroke(curve({{60, 130}, {130, 32}, {310, 32}, {380, 130}}), {9}, steel);
     d.part();
     const Shape& pail = d.polygon({{30, 130}, {410, 130}, {350, 410}, {90, 410}}, red, 14).depth(30);
     d.box(0, 200, 440, 240, lemon).detail().on(pail);
@@ -625,7 +625,7 @@ void thought(Drawing& d, const Moment& m) {
     d.outline = 0;
     for (int i = 0; i < 9; ++i)
         d.ellipse({110.0 + i * 92, 190 + m.wave(1, i * 0.3) * 4 + (i % 2) * 26.0}, 108,
-                  i % 8 ? 150.0 + (i % 3) * 18 : 96.0, lit(sky, 0.55))
+                  i % 8 ? 150.0 + (i % 3) * 14 : 96.0, lit(sky, 0.55))
             .detail();
     d.outline = 3;
     const Point middle{480, 170};
