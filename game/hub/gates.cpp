@@ -213,12 +213,15 @@ void obj_startgate::draw_record() const {
     draw::sprite(spr_pizzascore, highscore_index, x, y - 150);
     draw::text(global.collectfont, x, y - 180 + wobble(highscore_index), concat(highscore),
                {.align = Align::center, .valign = Valign::middle});  // above the pizza's face
+    constexpr double widest = 210;
     const SpriteFacts& gate = facts(sprite_index);
-    const double left = x + gate.origin_x, top = y - gate.origin_y;
-    draw::text(global.smallfont, left, top + 85, concat("HIGHSCORE ", highscore));
+    const bool has_room = x + gate.origin_x + widest < room::width();  // on its right
+    const double beside = x + (has_room ? gate.origin_x : -gate.origin_x), top = y - gate.origin_y;
+    const TextLook look{.align = has_room ? Align::left : Align::right};
+    draw::text(global.smallfont, beside, top + 85, concat("HIGHSCORE ", highscore), look);
     if (!counts_secrets()) return;
-    draw::text(global.smallfont, left, top + 117, secret_count + " OF 3 SECRETS");
-    draw::text(global.smallfont, left, top + 149, laps + " LAPS");
+    draw::text(global.smallfont, beside, top + 117, secret_count + " OF 3 SECRETS", look);
+    draw::text(global.smallfont, beside, top + 149, laps + " LAPS", look);
 }
 
 void obj_startgate::draw_gui() {
