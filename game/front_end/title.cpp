@@ -188,6 +188,13 @@ void MenuPicture::step() {
     image_index = 0;
 }
 
+// Who has left the picture doesn't come back into it while it gets dark.
+void MenuPicture::animation_end() {
+    if (sprite_index != confirmed_ || confirmed_ == lit_) return;
+    image_speed = 0;
+    image_index = image_number() - 1;
+}
+
 void MenuPicture::draw() {
     palette_use(player1().spr_palette, player1().paletteselect);
     draw_self();

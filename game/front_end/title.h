@@ -62,6 +62,7 @@ struct MenuPicture : Instance {
         drawn_as(*this, dark);
     }
     void step() override;
+    void animation_end() override;
     void draw() override;
 
   private:

@@ -5,6 +5,7 @@
 #include "game/common/rooms.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
+#include "game/effects/effects.h"
 #include "game/enemies/roster/enemies.h"
 #include "game/enemies/roster/monsters.h"
 #include "game/hub/cutscenes/delivery.h"
@@ -188,6 +189,7 @@ void scr_playerreset() {
     renew_players();
     forget_used_things();
     static_cast<RunScore&>(global) = {};
+    collect_list.clear();  // what was on its way to that score
     // Whoever follows as a room starts has waited in it: the others went when the run before ended.
     if (!global.levelreset) clear_away<obj_followcharacter, obj_shotgunback>();
 }
