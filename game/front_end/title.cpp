@@ -131,6 +131,11 @@ void obj_title::room_end() {
 
 // The menu
 
+// Or player 1 would be seen falling for a moment.
+void obj_mainmenuselect::room_start() {
+    with<obj_player>([](obj_player& player) { player.state = titlescreen; });
+}
+
 void obj_mainmenuselect::step() {
     if (Layer* light = room::layer("Backgrounds_2")) light->image_index = optionselected;
     input.poll();

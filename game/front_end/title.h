@@ -39,6 +39,7 @@ enum menu_item { menu_start, menu_options, menu_clear_saves };
 struct obj_mainmenuselect : Instance {
     OBJECT(obj_mainmenuselect, Instance)
     obj_mainmenuselect() { visible = false; }
+    void room_start() override;
     void step() override;
     void alarm_rings(int which) override;
 
@@ -61,6 +62,7 @@ struct MenuPicture : Instance {
         : item_(item), dark_(dark), lit_(lit), confirmed_(confirmed) {
         drawn_as(*this, dark);
     }
+    void room_start() override { step(); }  // or all would be dark for a moment
     void step() override;
     void animation_end() override;
     void draw() override;
