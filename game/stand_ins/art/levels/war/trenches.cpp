@@ -77,7 +77,11 @@ void soup_kitchen(Drawing& d, const Moment& m) {
 }
 
 void searchlight(Drawing& d, const Moment&) {
-    d.polygon({{66, 40}, {384, 0}, {384, 86}, {70, 62}}, lit(honey, 0.5)).detail();
+    for (double reach = 100; reach <= 380; reach += 14)  // it fades with the distance
+        d.polygon({{66, 40}, {reach, 48.3 - reach / 8}, {reach, 57 + reach / 13.2}, {70, 62}},
+                  lit(honey, 0.5))
+            .see_through(0.12)
+            .detail();
     d.part();
     d.line_to({40, 56}, {20, 126}, 4, khaki);
     d.line_to({40, 56}, {62, 126}, 4, khaki);
