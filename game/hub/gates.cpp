@@ -113,6 +113,7 @@ void obj_startgate::room_start() {
         toppin.y += bbox_bottom() - toppin.bbox_bottom();                 // onto the gate's floor
         if (scr_solid(toppin, toppin.x, toppin.y)) toppin.x = double(x);  // not into a hill beside it
     }
+    step();  // or whoever comes back would see it shut for a moment
     if (!counts_secrets()) return;
     const double found = record.real("Secret", level, 0);
     for (std::size_t i = 0; i < std::size(eye_periods); ++i) {

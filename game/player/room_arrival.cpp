@@ -173,6 +173,8 @@ void obj_player::room_start() {
         x = journey.rankpos_x;
         y = journey.rankpos_y;
     }
+    // It gets lighter with every step out of the door, and nothing may hide the first one.
+    if (state == comingoutdoor) image_blend = c_black;
     hitX = journey.roomstartx = x;  // a hit-stop goes on here
     hitY = journey.roomstarty = y;
 }

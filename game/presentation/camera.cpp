@@ -220,6 +220,9 @@ void slide_lap_banner(obj_camera& camera) {
     --camera.yslidelaptimer;
 }
 
+// The camera's picture is the panel with the score.
+void choose_panel(obj_camera& camera) { camera.visible = global.panic || facts_of(room::current()).panel; }
+
 }  // namespace
 
 void obj_camera::create() {
@@ -238,7 +241,9 @@ void obj_camera::room_start() {
     y = leader.y;
     shake_mag = shake_mag_acc = 0;
     if (global.coop) camera_zoom(1, 100);
-    aim(*this, room::width() + room::height());  // not every way into a room begins in the dark
+    // Not every way into a room begins in the dark.
+    aim(*this, room::width() + room::height());
+    choose_panel(*this);
 }
 
 void obj_camera::alarm_rings(int which) {
@@ -255,7 +260,7 @@ void obj_camera::step() {
     if (collect_shake > 0) collect_shake /= 2;
     if (healthshaketime > 0) --healthshaketime;
     lean_to_partner(*this);
-    visible = global.panic || facts_of(room::current()).panel;
+    choose_panel(*this);
 
     watch_combo(*this);
     watch_clock(*this);
