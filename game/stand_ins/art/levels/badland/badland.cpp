@@ -21,7 +21,7 @@ void cactus(Drawing& d, const Moment& m) {
     d.part();
     // It has taken somebody's hat.
     d.ellipse({x, 14}, 30, 6, cocoa, -6).depth(2);
-    d.box(x - 14, 0, x + 14, 14, cocoa, 6).depth(3);
+    d.box(x - 14, 2, x + 14, 14, cocoa, 6).depth(3);
 }
 
 // They couldn't find a place in the shade.

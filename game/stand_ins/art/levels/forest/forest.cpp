@@ -183,8 +183,8 @@ void sweeper(Drawing& d, const Moment& m) {  // out of a skylight
     d.line_to({x + 14, h - 10}, {x + 26 + 7 * m.wave(), 20}, 2.4, wood);
     d.polygon({{x + 16 + 7 * m.wave(), 26},
                {x + 38 + 7 * m.wave(), 22},
-               {x + 34 + 9 * m.wave(), 2},
-               {x + 18 + 9 * m.wave(), 4}},
+               {x + 34 + 9 * m.wave(), 5},
+               {x + 18 + 9 * m.wave(), 7}},
               straw, 2)
         .depth(3);
     d.part();

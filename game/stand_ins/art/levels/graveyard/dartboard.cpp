@@ -95,7 +95,7 @@ void another(Drawing& d, const Moment&) {
     d.outline = 3;
     for (const double side : {-1.0, 1.0}) {
         d.part();
-        d.polygon(in({{64, 19}, {64 + side * 2.2, 18.2}, {64 + side * 2.2, 21}, {64, 22.4}}),
+        d.polygon(in({{64, 19.2}, {64 + side * 2.2, 18.4}, {64 + side * 2.2, 21}, {64, 22.4}}),
                   side < 0 ? honey : shaded(honey, 0.2), 3)
             .depth(4);
     }

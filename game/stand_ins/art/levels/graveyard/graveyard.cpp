@@ -46,7 +46,7 @@ void undertaker(Drawing& d, const Moment& m) {
 
 void cook(Drawing& d, const Moment& m) {
     haunt(d, m);
-    d.blob({{36, 26}, {26, 14}, {34, 2}, {50, 0}, {66, 2}, {74, 14}, {64, 26}}, cream).depth(5);
+    d.blob({{36, 26}, {26, 15}, {34, 5}, {50, 3}, {66, 5}, {74, 15}, {64, 26}}, cream).depth(5);
     d.box(35, 20, 65, 29, cream, 1).flat();
     d.part();
     d.stroke(curve({{38, 54}, {46, 49}, {53, 53}, {60, 49}, {68, 54}}), {2.4}, bark).flat();

@@ -121,7 +121,8 @@ void jar(Drawing& d, const Moment&) {
 void spoon(Drawing& d, const Moment&) {
     constexpr InRoom in{47, 44};
     d.outline = 4;
-    d.polygon(in({{76, 60}, {85, 64}, {86.4, 66}, {84, 67.4}, {78, 66}, {74, 62}}), shaded(silver, 0.15), 14)
+    d.polygon(in({{76, 60}, {84.6, 64}, {85.6, 65.4}, {83.6, 66.6}, {78, 65.6}, {74, 62}}),
+              shaded(silver, 0.15), 14)
         .depth(9);
     d.part();
     const Shape& handle =

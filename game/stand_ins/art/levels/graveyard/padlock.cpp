@@ -148,7 +148,7 @@ void card(Drawing& d, const Moment& m) {
 void spare_key(Drawing& d, const Moment& m) {
     const double h = m.height;
     d.outline = 3;
-    d.box(0, h - 22, 70, h - 10, honey, 3).depth(4);
+    d.box(3, h - 22, 70, h - 10, honey, 3).depth(4);
     for (const double x : {6.0, 20.0}) d.box(x, h - 14, x + 8, h, honey, 1).depth(2);
     d.part();
     d.circle({74, h - 26}, 26, honey).depth(6);

@@ -150,16 +150,17 @@ void hat(Drawing& d, const Moment&) {
 void bather(Drawing& d, const Moment&) {
     using half::at;
     using half::cell;
-    d.box(0, 9.6 * cell, 94 * cell, 13 * cell, smoke, 10).depth(8);
+    d.box(2, 9.6 * cell, 94 * cell - 2, 13 * cell, smoke, 10).depth(8);
     d.part();
-    d.polygon({at(0, 5),  at(6, 5),  at(8, 3),  at(9, 3),     at(11, 5),  at(14, 5), at(14, 8),
-               at(24, 8), at(24, 5), at(26, 5), at(30, 1),    at(50, 1),  at(54, 5), at(56, 5),
-               at(56, 8), at(68, 8), at(68, 5), at(71, 2),    at(72, 2),  at(75, 5), at(75, 8),
-               at(85, 8), at(85, 5), at(94, 5), at(94, 10.4), at(0, 10.4)},
+    d.polygon({at(0.4, 5), at(6, 5),  at(8, 3),    at(9, 3),       at(11, 5),    at(14, 5), at(14, 8),
+               at(24, 8),  at(24, 5), at(26, 5),   at(30, 1),      at(50, 1),    at(54, 5), at(56, 5),
+               at(56, 8),  at(68, 8), at(68, 5),   at(71, 2),      at(72, 2),    at(75, 5), at(75, 8),
+               at(85, 8),  at(85, 5), at(93.6, 5), at(93.6, 10.4), at(0.4, 10.4)},
               skin, 4)
         .depth(12);
     d.part();
-    d.blob({at(0, 5.2), at(2.4, 5.2), at(2.8, 8), at(2, 10), at(0, 10)}, cream).depth(5);  // his cap
+    d.polygon({at(0.4, 5.3), at(2, 5.3), at(2.8, 7), at(2.6, 9), at(2, 10), at(0.4, 10)}, cream, 6)
+        .depth(5);  // his cap
     d.part();
     d.circle(at(5, 6.4), 12, cream).flat();
     d.circle(at(5.2, 6), 5, ink).detail();

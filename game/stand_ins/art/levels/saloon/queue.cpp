@@ -24,7 +24,7 @@ void driver(Drawing& d, const Moment& m) {
     const double chew = 8 * m.wave();
     for (const double side : {-1.0, 1.0}) {
         d.part();
-        d.ellipse({300 + side * 262, 270}, 44, 66, cheek).depth(10);
+        d.ellipse({300 + side * 252, 270}, 44, 66, cheek).depth(10);
     }
     d.part();
     const Shape& head = d.blob({{50, 260},
