@@ -69,11 +69,11 @@ void draw_health(const obj_baddie& enemy) {
     draw::rectangle(left, top, left + (right - left) * share, bottom, c_red);
 }
 
-// Pictures of the stunned are painted higher, as they lie on somebody's hands. Some who are afraid show
-// theirs, and who has none shows another one.
+// Pictures of the stunned are painted higher, as they lie on somebody's hands. Some who are afraid or pop out
+// of the floor show theirs, and who has none shows another one.
 double drop_of(const obj_baddie& enemy) {
     const bool is_higher = enemy.sprite_index->name().find("stun") != std::string_view::npos;
-    if (is_higher) return is_any(enemy.state, stun, idle) ? stunned_drop : 0;
+    if (is_higher) return is_any(enemy.state, stun, idle, underground) ? stunned_drop : 0;
     return enemy.state == grabbed ? -stunned_drop : 0;
 }
 
