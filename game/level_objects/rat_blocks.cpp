@@ -49,13 +49,16 @@ bool obj_ratblock::tumbles() const {
 bool obj_ratblock::withstands_explosions() const { return sprite_index == spr_rattumbleblock; }
 
 void obj_ratblock::broken() {
-    auto& body = instance_create<obj_sausageman_dead>(x, y);
-    body.image_xscale = double(image_xscale);
+    const SpriteFacts &sits = facts(sprite_index), &flies = facts(spr_dead);
+    const Point middle{x + (sits.width / 2.0 - sits.origin_x) * image_xscale,
+                       y + (sits.height / 2.0 - sits.origin_y) * image_yscale};
+    auto& body =
+        instance_create<obj_sausageman_dead>(middle.x - (flies.width / 2.0 - flies.origin_x) * image_xscale,
+                                             middle.y - (flies.height / 2.0 - flies.origin_y) * image_yscale);
     body.sprite_index = spr_dead;
+    body.image_xscale = double(image_xscale);
+    body.image_yscale = double(image_yscale);
     scr_soundeffect(sfx_ratdead);
-
-    const Point middle{x - facts(sprite_index).origin_x + sprite_width() / 2.0,
-                       y - facts(sprite_index).origin_y + sprite_height() / 2.0};
     reward_kill(points_for_combo);
     for (int piece = 0; piece < 3; ++piece) fling_debris(middle.x, middle.y, spr_ratdebris);
     instance_create<obj_bangeffect>(middle.x, middle.y);

@@ -25,7 +25,7 @@ void obj_sausageman_dead::fly_off_from(const Instance& kicker) {
     const double away = sign(x - kicker.x);
     vsp = random_range(-18, -10);
     hsp = away * random_range(10, 18);
-    if (away != 0) image_xscale = -away;
+    if (away != 0) image_xscale = -away * std::abs(image_xscale);
     buffer = kick_pause;
     alarm[0] = trail_pause;
 }

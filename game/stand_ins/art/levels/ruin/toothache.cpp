@@ -79,10 +79,9 @@ void bite(Drawing& d, const Moment&) {
     for (const double x : {-26.0, 0.0, 24.0}) d.circle(in(15, 4.6) + Point{x, 0}, 4, lit(gums, 0.3)).detail();
 }
 
-// Its tenant leaves with it. What flies away is stretched to one side only.
+// Its tenant leaves with it.
 void bad_tooth(Drawing& d, const Moment& m) {
     const bool out = m.says("out");
-    if (out) d.place = d.place.scaled(1, 2);
     const Shape& tooth = d.blob({{6, 4},
                                  {64, 0},
                                  {122, 4},
