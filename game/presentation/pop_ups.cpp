@@ -189,8 +189,11 @@ void obj_objecticontracker::end_step() {
     constexpr double margin = 12;
     const Instance* object = objectID.get();
     if (!object) return instance_destroy(*this);
-    const Point at =
-        kept_in_view({object->x, object->y}, sprite_width() + 2 * margin, sprite_height() + 2 * margin);
+    const double width = std::abs(sprite_width());
+    const Point at = kept_in_view({object->x, object->y}, width + 2 * margin, sprite_height() + 2 * margin);
+    // A picture of the thing itself is turned like it: words in it were mirrored.
+    if (sprite_index == object->sprite_index)
+        image_xscale = std::copysign(image_xscale, object->image_xscale);
     x = at.x;
     y = at.y;
     visible = !bbox_in_camera(*object, view(), -margin);
