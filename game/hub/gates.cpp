@@ -122,6 +122,7 @@ void obj_startgate::room_start() {
         eye.spd = eye_periods[i];
         eye.depth = depth - 1;
         if (double(i) < found) eye.sprite_index = spr_eye_opened;
+        eye.step();  // to its place beside the gate
     }
 }
 
