@@ -366,11 +366,11 @@ void dragon_fire(Drawing& d, const Moment& m) {
 // As large as a house. Players run over its rim.
 void giant_coin(Drawing& d, const Moment& m) {
     d.outline = 3;
-    const std::vector<Point> rim{{0, 384},   {352, 32},  {736, 32},  {1088, 384},
-                                 {930, 540}, {736, 636}, {352, 636}, {158, 540}};
+    const std::vector<Point> rim{{2, 384},    {352, 32},  {736, 32},  {1086, 384},
+                                 {1086, 411}, {867, 630}, {221, 630}, {2, 411}};
     d.polygon(rim, old_gold, 6).depth(20);
     std::vector<Point> inner;
-    for (const Point& at : rim) inner.push_back(blend(at, {544, 340}, 0.12));
+    for (const Point& at : rim) inner.push_back(blend(at, {544, 340}, 0.1));
     const Shape& face = d.polygon(inner, shaded(old_gold, 0.16), 6).flat();
     d.circle({544, 360}, 178, mix(old_gold, honey, 0.5)).depth(10).on(face);
     d.polygon({{420, 236}, {400, 110}, {480, 176}, {544, 96}, {608, 176}, {688, 110}, {668, 236}}, honey, 6)
