@@ -8,6 +8,7 @@
 #include "game/effects/shake.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/hub/cutscenes/return_scene.h"
+#include "game/hub/dialog/dialog.h"
 #include "game/hub/sprites.h"
 #include "game/hub/story_pieces.h"
 #include "game/level_objects/breaking.h"
@@ -116,8 +117,18 @@ bool lower_knight() {
     return down;
 }
 
+// Nobody leaves the room meanwhile, so what was said about him would still hang there.
+void take_down_his_words() {
+    with<obj_knightplatform>([](const obj_knightplatform& knight) {
+        with<obj_text>([&](obj_text& words) {
+            if (words.x > knight.bbox_left() && words.x < knight.bbox_right()) instance_destroy(words);
+        });
+    });
+}
+
 const room::Code after_medieval_and_chateau(hub_medievallobby, [] {
-    return_scene("medieval", "medieval", {look_over(1173, 997, {cutscene_wait(40), lower_knight})});
+    return_scene("medieval", "medieval",
+                 {look_over(1173, 997, {cutscene_wait(40), take_down_his_words, lower_knight})});
     // The soldier is there for who looks.
     return_scene("chateau", "chateau",
                  {cutscene_set_flag("chateau"), visit(hub_warpath, 528, 274, {cutscene_wait(100)})});
