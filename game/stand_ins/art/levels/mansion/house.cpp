@@ -639,15 +639,15 @@ void audience(Drawing& d, const Moment& m) {
 
 void golden_tub(Drawing& d, const Moment& m) {
     for (int i = 0; i < 9; ++i)
-        d.circle({36.0 + i * 23, 34 + m.wave(1, i * 0.2) * 3}, 15, i % 2 ? cream : ice);
+        d.circle({48.0 + i * 20, 45 + m.wave(1, i * 0.2) * 3}, 15, i % 2 ? cream : ice);
     d.part();
-    d.blob({{6, 36}, {20, 92}, {60, 110}, {196, 110}, {236, 92}, {250, 36}}, honey).depth(12);
+    d.blob({{28, 47}, {34, 94}, {66, 110}, {190, 110}, {222, 94}, {228, 47}}, honey).depth(12);
     for (const double x : {56.0, 200.0}) d.circle({x, 114}, 11, brass);
     d.part();
-    d.ellipse({128, 22 + m.wave() * 3}, 24, 13, lemon);
-    d.circle({146, 4 + m.wave() * 3}, 12, lemon);
-    d.polygon({{156, 2 + m.wave() * 3}, {172, 7 + m.wave() * 3}, {156, 11 + m.wave() * 3}}, orange, 1);
-    d.circle({149, 1 + m.wave() * 3}, 2, ink).detail();
+    d.ellipse({128, 36 + m.wave() * 3}, 24, 13, lemon);
+    d.circle({146, 18 + m.wave() * 3}, 12, lemon);
+    d.polygon({{156, 16 + m.wave() * 3}, {172, 21 + m.wave() * 3}, {156, 25 + m.wave() * 3}}, orange, 1);
+    d.circle({149, 15 + m.wave() * 3}, 2, ink).detail();
 }
 
 // The larder
@@ -741,14 +741,14 @@ void needle(Drawing& d, const Moment& m) {
 void pillar_asleep(Drawing& d, const Moment& m) {
     const double breath = m.wave() * 5;
     d.box(4, 40, 40, 256, wood, 8).depth(8);
-    d.box(728, 120, 764, 256, wood, 8).depth(8);
+    d.box(728, 84, 764, 256, wood, 8).depth(8);
     d.box(30, 176, 740, 232, linen, 10);
     d.part();
     d.box(40, 96, 170, 184, cream, 24).depth(8);
     d.part();
     d.box(76, 76 - breath, 250, 186, rgb(216, 188, 150), 16).depth(12);  // his head
-    d.polygon({{76, 80 - breath}, {76, 176}, {20, 120}, {-6, 170}, {30, 70}}, sea, 8);
-    d.circle({4, 172}, 14, linen);
+    d.polygon({{76, 80 - breath}, {76, 176}, {24, 120}, {14, 170}, {30, 70}}, sea, 8);
+    d.circle({18, 172}, 14, linen);
     for (const double y : {108.0, 152.0})
         d.line_to({150, y - breath}, {152, y + 16 - breath}, 3, ink).detail();
     d.ellipse({206, 138 - breath}, 15, 18 + breath, ink).flat();
@@ -757,7 +757,7 @@ void pillar_asleep(Drawing& d, const Moment& m) {
             {238, 84 - breath},
             {400, 56 - breath * 1.6},
             {600, 74 - breath},
-            {734, 120},
+            {734, 92},
             {738, 232}},
            grape)
         .depth(16);
