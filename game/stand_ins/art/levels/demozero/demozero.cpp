@@ -387,7 +387,7 @@ void mixer(Drawing& d, const Moment&) {
 }
 
 void teapot(Drawing& d, const Moment&) {
-    d.stroke(curve({{112, 44}, {140, 46}, {136, 80}, {108, 86}}), {5}, icing);
+    d.stroke(curve({{112, 44}, {128, 46}, {126, 80}, {108, 86}}), {5}, icing);
     d.stroke({{40, 80}, {18, 62}, {8, 38}}, {10, 7, 5}, icing);
     d.part();
     d.ellipse({74, 70}, 45, 39, icing).depth(12);

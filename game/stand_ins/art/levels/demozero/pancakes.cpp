@@ -197,7 +197,7 @@ void cook(Drawing& d, const Moment&) {
            pale(bark))
         .depth(6);
     d.part();
-    for (const Point puff : {Point{17, 17}, {33, 17}, {25, 15.5}})
+    for (const Point puff : {Point{17, 18}, {33, 18}, {25, 17}})
         d.circle(in(puff.x, puff.y), 72, pale(cream)).depth(10);
     in.box(d, 17.4, 18, 32.6, 24.4, pale(cream), 5).depth(8);
 }

@@ -264,7 +264,7 @@ void sleeping_cook(Drawing& d, const Moment& m) {
     d.part();
     d.ellipse(in(32, 14 - breath), 104, 78, skin).depth(12);
     d.part();
-    in.box(d, 26, 9.4 - breath, 38, 11.4 - breath, cream, 6).depth(5);
+    in.box(d, 26, 8.7 - breath, 38, 11.4 - breath, cream, 6).depth(5);
     for (const double side : {-2.8, 2.8}) {
         paint_bend(d, in(32 + side, 13.2 - breath), 16, 6, 4);
         d.ellipse(in(32 + side * 0.75, 16.4 - breath), 40, 13, bark).flat();

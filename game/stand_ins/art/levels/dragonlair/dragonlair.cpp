@@ -367,7 +367,7 @@ void heap(Drawing& d, const Moment&) {
 void helmet(Drawing& d, const Moment& m) {
     d.blob({{4, 54}, {8, 20}, {32, 6}, {54, 20}, {60, 54}}, steel).depth(7);
     d.box(14, 28, 50, 35, ink, 1).detail();
-    d.stroke(curve({{30, 8}, {34, -2}, {50, 0}}), {4, 3, 1}, m.frame ? grape : red);
+    d.stroke(curve({{30, 12}, {36, 6}, {52, 9}}), {4, 3, 1}, m.frame ? grape : red);
     d.part();
     for (int i = 0; i < 3; ++i) d.circle({46.0 + i * 7, 16.0 + i * 10}, 6, ink).detail();
 }
