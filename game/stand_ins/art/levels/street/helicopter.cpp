@@ -12,8 +12,8 @@ void police_helicopter(Drawing& d, const Moment& m) {
     constexpr half::InRoom in{68, 0};
     const double reach = 5.6 * std::abs(m.wave(1.5)) + 0.6;
     d.part();
-    in.box(d, 75.6, 0.6, 76.4, 2, slate, 2).depth(3);
-    d.line_to(in(76 - reach, 0.7), in(76 + reach, 0.7), 4, smoke);
+    in.box(d, 75.6, 1, 76.4, 2, slate, 2).depth(3);
+    d.line_to(in(76 - reach, 1), in(76 + reach, 1), 4, smoke);
     d.part();  // its tail
     d.polygon(in({{77, 2.6}, {84, 1.8}, {84, 3}, {77, 5}}), sea, 5).depth(5);
     d.circle(in(84, 2.3), 12, smoke).see_through(0.7);

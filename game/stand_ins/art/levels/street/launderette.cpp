@@ -143,10 +143,11 @@ void customer(Drawing& d, const Moment& m) {
     for (int i = 0; i < 5; ++i)
         d.circle(hip + Point{-16.0 + i * 8, i % 2 ? -4.0 : 7.0}, 3, red).detail().on(pants);
     d.part();
-    d.circle(neck + Point{runs ? 6.0 : 0, -24}, 20, skin).flat();
+    const Point head = neck + Point{runs ? 6.0 : 0, -24};
+    d.circle(head, 20, skin).flat();
     paint_eyes(d, neck + Point{runs ? 10.0 : 2, -27}, 13, 6, {runs ? 1.0 : 0.4, stands ? 0.6 : 0});
     if (thinks)
-        d.stroke({neck + Point{-18, -38}, neck + Point{0, -46}, neck + Point{18, -38}}, {5, 7, 5}, bark)
+        d.stroke({head + Point{-18, -12}, head + Point{0, -18}, head + Point{18, -12}}, {5, 7, 5}, bark)
             .flat();
     if (stands) d.line_to(neck + Point{-7, -13}, neck + Point{7, -13}, 2, bark).detail();
 }
