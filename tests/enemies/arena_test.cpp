@@ -52,6 +52,21 @@ TEST_F(Arena, shuts_until_the_last_wave_is_beaten) {
     EXPECT_EQ(enemies(), 0);
 }
 
+TEST_F(Arena, shuts_no_partner_out) {
+    for (const double behind_or_ahead : {250, 1100}) {
+        enter_arena("obj_cheeseslime 500,274 arena=1 wave=0\n");
+        global.coop = true;
+        auto& partner = *first<obj_player2>();
+        partner.state = actor_state::normal;
+        partner.x = behind_or_ahead;
+        partner.y = player().y;
+        start();
+        frames(60);
+        EXPECT_TRUE(shut());
+        EXPECT_EQ(partner.x, player().x) << "from " << behind_or_ahead;
+    }
+}
+
 TEST_F(Arena, opens_although_somebody_from_the_escape_stands_behind_the_gates) {
     enter_arena("obj_cheeseslime 700,274 arena=1 wave=0\nobj_cheeseslime 1200,274 escape=1\n");
     global.panic = true;

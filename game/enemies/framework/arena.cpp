@@ -9,6 +9,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/effects/effects.h"
 #include "game/level_objects/gates.h"
+#include "game/player/coop.h"
 #include "game/player/obj_player.h"
 #include "game/presentation/panels.h"
 #include "runtime/collision.h"
@@ -164,8 +165,16 @@ void obj_arenaspawn::step() {
     }
 }
 
+// Player 1 is inside. A partner who would be shut out comes to him.
 void obj_arenaspawn::close_gates() {
-    with<obj_arenagate>([](obj_arenagate& gate) { gate.close(); });
+    obj_player2* partner = first<obj_player2>();
+    with<obj_arenagate>([&](obj_arenagate& gate) {
+        gate.close();
+        if (!partner || !is_present(*partner)) return;
+        const bool is_outside =
+            gate.x < x ? partner->bbox_left() < gate.bbox_right() : partner->bbox_right() > gate.bbox_left();
+        if (is_outside) go_to_partner(*partner);
+    });
 }
 
 // They stay asleep until their portals open.
