@@ -64,8 +64,8 @@ void key(Drawing& d, const Moment&) {
 
 void lock(Drawing& d, const Moment&) {
     constexpr InRoom in{170, 24};
-    const Shape& plate = in.box(d, 170.6, 25, 214, 52, brass, 22).depth(14);
-    in.box(d, 172.6, 27, 212, 50, lit(brass, 0.14), 16).detail().on(plate);
+    const Shape& plate = in.box(d, 170.6, 25, 214, 46, brass, 22).depth(14);
+    in.box(d, 172.6, 27, 212, 46, lit(brass, 0.14), 16).detail().on(plate);
     for (const Point screw : {Point{175.4, 29.8}, Point{209.4, 29.8}}) {
         d.circle(in(screw.x, screw.y), 20, gold).depth(4);
         d.line_to(in(screw.x - 0.8, screw.y - 0.6), in(screw.x + 0.8, screw.y + 0.6), 3, ink).detail();
@@ -74,11 +74,10 @@ void lock(Drawing& d, const Moment&) {
     std::vector<Point> hole;
     for (int i = 0; i <= 20; ++i)
         hole.push_back({193 - 14.6 * towards(32 + i * 14.8).x, 37.4 + 8.4 * towards(32 + i * 14.8).y});
-    hole.push_back({204, 52.2});
-    hole.push_back({182, 52.2});
+    hole.push_back({204, 46});
+    hole.push_back({182, 46});
     d.polygon(in(hole), dark, 3).flat();
     in.box(d, 170, 43.2, 214.2, 45, dark, 0).detail();
-    in.box(d, 170, 47, 214.2, 52.2, dark, 0).detail();
     in.box(d, 204, 45, 214.2, 47, dark, 0).detail();
     d.part();
     in.box(d, 170, 45, 204, 47, gold, 2).depth(8);
