@@ -126,7 +126,6 @@ const OnTouch<obj_grandpa, obj_player> quarrels([](obj_grandpa& grandpa, obj_pla
         instance_destroy(grandpa);
     }
     if (player.state == ghost) return;
-    face(grandpa, player);  // or a blow from behind would send him on past it
     show(grandpa, spr_grandpa_punch);
     player.hurted = false;
     scr_hurtplayer(player, grandpa);
