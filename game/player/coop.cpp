@@ -331,7 +331,7 @@ void stand_beside(obj_player& player, const obj_player& partner) {
 }
 
 void make_room_for_partner(obj_player& player) {
-    constexpr double step_down = 48, deepest = 480;
+    constexpr double step_down = 48, deepest = 960;
     if (!global.coop || is_a<obj_player1>(player)) return;
     double below = step_down;  // as far as both will fall
     while (below < deepest && !scr_solid(player, player.x, player.y + below)) below += step_down;
