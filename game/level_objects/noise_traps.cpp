@@ -10,6 +10,7 @@
 #include "game/effects/shake.h"
 #include "game/enemies/roster/enemies.h"
 #include "game/level_objects/meat_blocks.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
@@ -39,7 +40,11 @@ constexpr double rock_bounces = -5;
 constexpr double lets_match_go = 4;  // frame
 constexpr double match_ahead = 10, balloon_rises = 5;
 
-bool sees_player(const Instance& self) { return std::abs(player1().x - self.x) < notices; }
+bool sees_player(const Instance& self) {
+    bool seen = false;
+    with_players([&](const obj_player& player) { seen |= std::abs(player.x - self.x) < notices; });
+    return seen;
+}
 
 // The rock
 
