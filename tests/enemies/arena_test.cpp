@@ -67,6 +67,23 @@ TEST_F(Arena, shuts_no_partner_out) {
     }
 }
 
+TEST_F(Arena, is_begun_by_player_2_as_soon_as_player_1_is_inside) {
+    enter_arena("obj_cheeseslime 500,274 arena=1 wave=0\n");
+    global.coop = true;
+    auto& partner = *first<obj_player2>();
+    partner.state = actor_state::normal;
+    partner.x = 640;
+    partner.y = player().y;
+    player().x = 250;
+    frames(60);
+    EXPECT_FALSE(shut());
+    EXPECT_FALSE(global.arenaactive) << "its clock waits, too";
+    player().x = 450;
+    frames(2);
+    EXPECT_TRUE(shut());
+    EXPECT_TRUE(global.arenaactive);
+}
+
 TEST_F(Arena, opens_although_somebody_from_the_escape_stands_behind_the_gates) {
     enter_arena("obj_cheeseslime 700,274 arena=1 wave=0\nobj_cheeseslime 1200,274 escape=1\n");
     global.panic = true;

@@ -115,6 +115,15 @@ const OnTouch<obj_arenaspawntimer, obj_player> clock_starts([](obj_arenaspawntim
     instance_destroy(self);
 });
 
+bool is_outside(const obj_arenaspawn& fight, const obj_player& player) {
+    bool outside = false;
+    with<obj_arenagate>([&](const obj_arenagate& gate) {
+        outside |= gate.x < fight.x ? player.bbox_left() < gate.bbox_right()
+                                    : player.bbox_right() > gate.bbox_left();
+    });
+    return outside;
+}
+
 // Who has slept behind the fight sees its end: the picture called spr_driver becomes spr_driver_awake.
 void wake_onlookers() {
     for (Layer& layer : room::layers())
@@ -147,10 +156,10 @@ void obj_arenaspawn::room_start() {
 }
 
 void obj_arenaspawn::step() {
-    if (touches<obj_player>(*this)) global.arenaactive = true;
     visible = state == normal;
     if (state == normal) {
-        if (!touches<obj_player1>(*this)) return;
+        if (!is_entered()) return;
+        global.arenaactive = true;
         state = arenaround;
         round_count = before_first_wave;
         close_gates();
@@ -165,16 +174,19 @@ void obj_arenaspawn::step() {
     }
 }
 
+// Player 2 waits for player 1, who doesn't travel to him, and may also be on a way that leads over the fight.
+bool obj_arenaspawn::is_entered() const {
+    if (touches<obj_player1>(*this)) return true;
+    const obj_player2* partner = first<obj_player2>();
+    return partner && is_present(*partner) && touches<obj_player2>(*this) && !is_outside(*this, player1()) &&
+           player1().bbox_bottom() >= bbox_top();
+}
+
 // Player 1 is inside. A partner who would be shut out comes to him.
 void obj_arenaspawn::close_gates() {
+    with<obj_arenagate>([](obj_arenagate& gate) { gate.close(); });
     obj_player2* partner = first<obj_player2>();
-    with<obj_arenagate>([&](obj_arenagate& gate) {
-        gate.close();
-        if (!partner || !is_present(*partner)) return;
-        const bool is_outside =
-            gate.x < x ? partner->bbox_left() < gate.bbox_right() : partner->bbox_right() > gate.bbox_left();
-        if (is_outside) go_to_partner(*partner);
-    });
+    if (partner && is_present(*partner) && is_outside(*this, *partner)) go_to_partner(*partner);
 }
 
 // They stay asleep until their portals open.

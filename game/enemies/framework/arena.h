@@ -34,6 +34,7 @@ struct obj_arenaspawn : Instance {
         int wave;
         Ref<obj_baddie> enemy;
     };
+    bool is_entered() const;
     void close_gates();
     void call_wave();
     bool wave_is_beaten() const;
