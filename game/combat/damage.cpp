@@ -102,6 +102,14 @@ void lose_possessed(obj_player& player) {
     player.state = ghost;
 }
 
+// The state tells by the sprite. Who has only one turns round, or he would fly back past who hit him.
+void show_hurt(obj_player& player, const Instance& source) {
+    const bool from_behind = player.xscale == sign(source.image_xscale);
+    const bool is_behind = sign(source.x - player.x) == -player.xscale;
+    if (from_behind && is_behind && player.spr_hurtjump == player.spr_hurt) player.xscale = -player.xscale;
+    show(player, from_behind ? player.spr_hurtjump : player.spr_hurt);
+}
+
 void hurt_badly(obj_player& player, const Instance& source) {
     lose_form(player);
     if (instance_exists<obj_hardmode>())  // it gets easier by one level
@@ -109,8 +117,7 @@ void hurt_badly(obj_player& player, const Instance& source) {
     cry_out(player);
     instance_create<obj_bangeffect>(player.x, player.y);
     protect(player, hurt_lasts, safe_after_hurt);
-    // From behind it is thrown ahead. The state tells by the sprite.
-    show(player, player.xscale == sign(source.image_xscale) ? player.spr_hurtjump : player.spr_hurt);
+    show_hurt(player, source);
     player.movespeed = 8;
     player.vsp = -14;
     player.state = hurt;

@@ -1,6 +1,7 @@
 #include "game/combat/attacks.h"
 #include "game/common/global.h"
 #include "game/effects/effect_objects.h"
+#include "game/player/character.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
@@ -83,6 +84,20 @@ TEST_F(Damage, from_behind_throws_the_player_ahead) {
         source.image_xscale = side;
         scr_hurtplayer(player(), source);
         EXPECT_EQ(player().sprite_index, side == player().xscale ? player().spr_hurtjump : player().spr_hurt);
+    }
+}
+
+TEST_F(Damage, throws_everybody_away_from_who_hit_him_from_behind) {
+    for (const Character character : all_characters) {
+        SCOPED_TRACE(name_of(character));
+        player().character = character;
+        scr_characterspr(player());
+        player().state = normal;
+        player().hurted = false;
+        player().xscale = 1;
+        scr_hurtplayer(player(), instance_create<obj_bangeffect>(player().x - 20, player().y));
+        frames(1);
+        EXPECT_GT(player().hsp, 0);
     }
 }
 

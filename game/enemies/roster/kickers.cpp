@@ -55,7 +55,7 @@ namespace {
 const OnTouch<obj_pepgoblin_kickhitbox, obj_player> kicked([](obj_pepgoblin_kickhitbox& foot,
                                                               obj_player& player) {
     if (!foot.baddieID || foot.baddieID->state != throw_) return;  // it may just have been grabbed
-    if (player.character == Character::V) return scr_hurtplayer(player, foot);
+    if (player.character == Character::V) return scr_hurtplayer(player, *foot.baddieID);
     if (foot.kicked & number_of(player)) return;  // or a wall would hold him there
     if (!is_within_reach(player) || !scr_transformationcheck(player) ||
         player.sprite_index == player.spr_tumbleend ||
