@@ -480,8 +480,9 @@ void cove(Drawing& d, const Moment& m) {
     for (int k = 0; k < 11; ++k) {
         const Point at{w * (k + 0.5) / 11, h * (0.08 + 0.4 * scatter(k, 3))};
         const double size = 26 + 22 * scatter(k, 4);
-        for (const double part : {-1.5, -0.5, 0.6, 1.6})
-            d.ellipse(at + Point{part * size, 0}, size, size * 0.4, cloud).detail();
+        for (const double aside : {-w, 0.0, w})  // what leaves at one end comes in at the other: it's tiled
+            for (const double part : {-1.5, -0.5, 0.6, 1.6})
+                d.ellipse(at + Point{aside + part * size, 0}, size, size * 0.4, cloud).detail();
     }
     d.box(0, horizon, w, h, water, 0).detail().fade(deep);
     const Color far = mix(water, deep, 0.6);
