@@ -76,7 +76,7 @@ void nonna(Drawing& d, const Moment& m) {
         d.stroke({head + Point{96, -30 + m.wave(2) * 16}, head + Point{186, -60 + m.wave(2) * 16}}, {15}, tan)
             .depth(5);
         d.circle(head + Point{94, -20 + m.wave(2) * 16}, 20, skin).depth(5);
-        paint_speech(d, "MY SOCKS!", in(112.4, 29.6), 26, head + Point{44, 30});
+        paint_speech(d, "MY SOCKS!", in(100.7, 21.4), 22, head + Point{20, -70});
     } else {  // whoever washes these knows why
         d.part();
         d.polygon({head + Point{-8, 4}, head + Point{8, 4}, head + Point{13, 50}, head + Point{-13, 50}},
