@@ -41,9 +41,7 @@ constexpr double lets_match_go = 4;  // frame
 constexpr double match_ahead = 10, balloon_rises = 5;
 
 bool sees_player(const Instance& self) {
-    bool seen = false;
-    with_players([&](const obj_player& player) { seen |= std::abs(player.x - self.x) < notices; });
-    return seen;
+    return any_player([&](const obj_player& player) { return std::abs(player.x - self.x) < notices; });
 }
 
 // The rock

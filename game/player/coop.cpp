@@ -303,9 +303,7 @@ bool check_player_coop(const obj_player& player) { return global.coop || !is_a<o
 bool is_present(const obj_player& player) { return check_player_coop(player) && player.state != gotoplayer; }
 
 bool anybody_is(actor_state state) {
-    bool any = false;
-    with_players([&](const obj_player& player) { any = any || player.state == state; });
-    return any;
+    return any_player([&](const obj_player& player) { return player.state == state; });
 }
 
 void stand_behind_page() {

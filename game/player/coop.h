@@ -25,7 +25,13 @@ void with_players(Do act) {  // who are present
     });
 }
 
-bool anybody_is(actor_state state);  // of those who are present
+template <class Test>
+bool any_player(Test test) {  // of those who are present
+    bool any = false;
+    with_players([&](const obj_player& player) { any = any || test(player); });
+    return any;
+}
+bool anybody_is(actor_state state);
 
 // A page covers the picture, and player 1 works it, whoever has opened it: nobody runs about behind it.
 void stand_behind_page();

@@ -95,9 +95,8 @@ void obj_beatbox::create() {
 }
 
 void obj_beatbox::step() {
-    bool danced_to = false;
-    with_players(
-        [&](const obj_player& player) { danced_to |= player.sprite_index == player.spr_breakdance; });
+    const bool danced_to =
+        any_player([](const obj_player& player) { return player.sprite_index == player.spr_breakdance; });
     if (danced_to) return scr_collide(*this);
     instance_create<obj_genericpoofeffect>(x, y);
     instance_destroy(*this);

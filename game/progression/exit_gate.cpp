@@ -59,9 +59,7 @@ bool can_leave(const obj_player& player, const obj_exitgate& gate) {
 }
 
 bool is_near(const Instance& gate, double distance) {
-    bool near = false;
-    with_players([&](const obj_player& player) { near |= distance_to(player, gate) < distance; });
-    return near;
+    return any_player([&](const obj_player& player) { return distance_to(player, gate) < distance; });
 }
 
 }  // namespace

@@ -233,12 +233,10 @@ struct obj_boxcrusher : Actor {
   private:
     bool sees_somebody() const {
         constexpr double beside = 50, below = 200;
-        bool sees = false;
-        with_players([&](const obj_player& player) {
-            sees |= !player.boxxed && !is_any(player.state, boxxedpep, boxxedpepspin, boxxedpepjump) &&
-                    std::abs(player.x - x) < beside && player.y > y && player.y < y + below;
+        return any_player([&](const obj_player& player) {
+            return !player.boxxed && !is_any(player.state, boxxedpep, boxxedpepspin, boxxedpepjump) &&
+                   std::abs(player.x - x) < beside && player.y > y && player.y < y + below;
         });
-        return sees;
     }
 };
 

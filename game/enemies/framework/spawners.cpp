@@ -170,10 +170,8 @@ struct obj_cheeseballspawner : Instance {
 
   private:
     bool sees_somebody() const {
-        bool sees = false;
-        with_players(
-            [&](const obj_player& player) { sees |= distance_to_pos(x, y, player.x, player.y, 400, 400); });
-        return sees;
+        return any_player(
+            [&](const obj_player& player) { return distance_to_pos(x, y, player.x, player.y, 400, 400); });
     }
 
     void throw_ball() {

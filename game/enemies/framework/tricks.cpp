@@ -73,9 +73,9 @@ void crash(obj_baddie& enemy, double stunned, double back, double up) {
 
 void keep_distance(obj_baddie& enemy, const obj_player& from, double& speed, double dir) {
     const double way = sign(from.x - enemy.x), gap = std::abs(from.x - enemy.x);
-    bool hemmed_in = false;  // between two players it would turn round with every step
-    with_players([&](const obj_player& player) {
-        hemmed_in |= sign(player.x - enemy.x) == -way && is_near(enemy, player, far, far);
+    // Between two players it would turn round with every step.
+    const bool hemmed_in = any_player([&](const obj_player& player) {
+        return sign(player.x - enemy.x) == -way && is_near(enemy, player, far, far);
     });
     face(enemy, from);
     speed = std::min(speed + speeds_up, top_speed);

@@ -62,11 +62,9 @@ struct obj_treasureguy : Burrower {
     }
 
     bool is_woken_by(const obj_player& /*nearest*/) const override {  // the other may be the one who slams
-        bool feels = false;
-        with_players([&](const obj_player& player) {
-            feels |= player.state == freefallland && is_near(*this, player, feels_across, feels_down);
+        return any_player([&](const obj_player& player) {
+            return player.state == freefallland && is_near(*this, player, feels_across, feels_down);
         });
-        return feels;
     }
 
     void run_state() override {

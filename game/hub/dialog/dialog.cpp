@@ -157,9 +157,7 @@ scene_entry cutscene_waitfor_dialog() {
 
 void bar_way(double x, std::vector<dialog_line> refusal, std::string_view until) {
     const auto somebody_passes = [x, until = std::string(until)] {
-        bool passes = false;
-        with_players([&](const obj_player& player) { passes |= player.x > x; });
-        return passes && !story_flag(until);
+        return any_player([&](const obj_player& player) { return player.x > x; }) && !story_flag(until);
     };
     keep_playing({
         somebody_passes,
