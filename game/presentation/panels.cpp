@@ -18,12 +18,9 @@
 #include "runtime/random.h"
 
 bool hides_player(const std::function<bool(const obj_player&)>& is_behind) {
-    bool hides = false;
-    with_players([&](const obj_player& player) {
-        const bool is_shown = is_a<obj_player1>(player) || bbox_in_camera(player, view());
-        hides = hides || (is_shown && is_behind(player));
+    return any_player([&](const obj_player& player) {
+        return (is_a<obj_player1>(player) || bbox_in_camera(player, view())) && is_behind(player);
     });
-    return hides;
 }
 
 // The room's name
