@@ -35,6 +35,7 @@ constexpr double below_booth = 13;
 // The city's car
 constexpr double patrol_speed = 5, jump_speed = -11;
 constexpr double is_there = 16, too_far_below = 32;
+constexpr int comes_out_for = 20;  // frames
 
 }  // namespace
 
@@ -113,15 +114,21 @@ struct obj_policecarCITY : PoliceCar {
         if (state == chase && y > room::height()) instance_destroy(*this);
     }
 
+    // Whoever just runs past the booth sees it come out first.
+    bool may_catch() const { return state == chase && comes_out <= 0; }
+
   protected:
     void hunt() override;
 
   private:
+    int comes_out = comes_out_for;
+
     void steer_to(const obj_player& target);
     bool has_to_jump() const;
 };
 
 void obj_policecarCITY::hunt() {
+    --comes_out;
     const obj_player* target = targetplayer.get();
     if (target) steer_to(*target);
     scr_destroy_destructibles(*this, hsp, 0);
@@ -151,7 +158,7 @@ const OnTouch<obj_policecarCITY, obj_player> catches([](obj_policecarCITY& car, 
         static_cast<obj_parryhitbox*>(parry)->parry();
         return instance_destroy(car);
     }
-    if (is_within_reach(player)) car.arrest();
+    if (car.may_catch() && is_within_reach(player)) car.arrest();
 });
 
 struct obj_policeboothCITY : PoliceBooth {

@@ -90,6 +90,18 @@ TEST_F(Haunted, the_city_sends_a_car_after_who_lays_hands_on_somebody_and_a_taun
     EXPECT_TRUE(player().visible);
 }
 
+TEST_F(Haunted, who_passes_the_booth_sees_the_car_come_out_before_it_catches_anybody) {
+    enter_hall("obj_policeboothCITY 400,400\nobj_pizzaboy 1500,434");
+    stand_at(400);
+    auto& victim = static_cast<obj_baddie&>(*the("obj_pizzaboy"));
+    victim.state = actor_state::hit;
+    victim.hitLag = 5;
+    ASSERT_GE(frames_until([] { return the("obj_policecarCITY") != nullptr; }, 60), 0);
+    frames(10);
+    EXPECT_TRUE(player().visible);
+    EXPECT_GE(frames_until([&] { return !player().visible; }, 30), 0) << "who stays is caught";
+}
+
 TEST_F(Haunted, somebody_pushes_a_rock_on_who_passes_below) {
     enter_hall("obj_solid 800,256 scale 8,1\nobj_noiserock 770,210\nobj_noisetrap_rock 832,210 scale -1,1");
     stand_at(500);
