@@ -55,6 +55,11 @@ void wall(Drawing& d, bool right) {
     const Shape& strip = d.polygon(place(steel), paint).depth(4);
     for (double y = 14; y < foot; y += 9)
         d.polygon(place({{-2, y}, {14, y}, {14, y + 2.6}, {-2, y + 2.6}}), red).detail().on(strip);
+    // Whoever gets off up here walks on this, not on the night
+    d.part();
+    d.polygon(place({{-2, nose}, {steps[0].wall, nose}, {steps[0].wall, nose + 0.6}, {-2, nose + 0.6}}),
+              slate)
+        .depth(3);
 }
 
 void hull(Drawing& d, const Moment&) {
