@@ -88,6 +88,7 @@ void obj_followcharacter::end_step() {
 
 void obj_followcharacter::draw() {
     if (is_between_levels()) return;  // nobody walks there, and it would stand in the player
+    if (!player1().visible) return;   // it is in the tube, too
     draw::sprite(sprite_index, image_index, x, y + yoffset,
                  {image_xscale, image_yscale, image_angle, image_blend, image_alpha});
 }
