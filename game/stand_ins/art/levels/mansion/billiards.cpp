@@ -15,6 +15,8 @@ constexpr InRoom in{22, 18};
 
 void ball(Drawing& d, double x, Color color, char number, bool awake) {
     const Point middle = in(x, 29.6);
+    d.part();  // it lies in a case, or it would roll away
+    in.box(d, x - 2.5, 28, x + 2.5, 32, mahogany, 3).depth(5);
     d.part();
     d.circle(middle, 41, color).depth(9);
     if (!awake) {

@@ -36,6 +36,7 @@ void pot(Drawing& d, const Moment&) {
     const Shape& boiler = in.box(d, 50, 44, 92, 60, metal, 5).depth(12);
     in.box(d, 54, 47, 75, 60, water, 0).detail().on(boiler);
     in.box(d, 50, 59, 55, 60, water, 0).detail().on(boiler);
+    d.polygon(in({{71, 60}, {75, 58}, {75, 60}}), metal).detail().on(boiler);  // and so up the funnel
     in.box(d, 68, 43, 75, 48, shaded(metal, 0.72), 0).detail().on(boiler);
     for (int i = 0; i < 14; ++i)
         d.circle(in(55 + scatter(i) * 18, 48 + scatter(i, 3) * 10), 3 + scatter(i, 5) * 7, lit(water, 0.45))
