@@ -234,12 +234,10 @@ void cork(Drawing& d, const Moment&) {
 }
 
 void bottle(Drawing& d, const Moment&) {
-    d.polygon({{1, 543}, {1, 120}, {44, 58}, {44, 26}, {100, 26}, {100, 58}, {143, 120}, {143, 543}}, leaf,
-              16)
-        .depth(16);
-    d.line_to({22, 150}, {22, 500}, 5, mint).detail();
+    d.box(1, 20, 143, 543, leaf, 5).depth(16);
+    d.line_to({22, 70}, {22, 500}, 5, mint).detail();
     d.part();
-    d.box(38, 1, 106, 30, honey, 5);
+    d.box(1, 1, 143, 44, honey, 5).depth(6);
     d.part();
     d.box(1, 210, 143, 380, cream, 4).flat();
     d.circle({72, 284}, 42, red).flat();
@@ -248,10 +246,11 @@ void bottle(Drawing& d, const Moment&) {
 }
 
 void carton(Drawing& d, const Moment&) {
-    d.polygon({{1, 687}, {1, 110}, {60, 22}, {212, 22}, {271, 110}, {271, 687}}, cream, 5).depth(18);
-    d.box(60, 1, 212, 28, smoke, 3);
+    d.box(1, 1, 271, 687, cream, 5).depth(18);
+    d.box(2, 2, 270, 110, shaded(sea, 0.3), 4).flat();  // folded in at the sides
     d.part();
     d.polygon({{2, 110}, {60, 24}, {212, 24}, {270, 110}}, sea, 3).flat();
+    d.box(60, 1, 212, 28, smoke, 3);
     d.part();
     d.box(50, 180, 222, 380, ice, 6).flat();  // have you seen him?
     d.circle({136, 290}, 46, skin);
@@ -297,7 +296,7 @@ void chest(Drawing& d, const Moment&) {
 }
 
 void diver(Drawing& d, const Moment&) {  // hangs head down, and has done so for years
-    d.box(44, 1, 148, 92, slate, 10).depth(10);
+    d.box(1, 1, 191, 255, slate, 10).depth(10);
     d.part();
     d.circle({96, 160}, 88, honey).depth(16);
     d.circle({96, 168}, 52, sea).flat();

@@ -31,7 +31,7 @@ void leek(Drawing& d, const Moment&) {
         d.circle(in(x + 0.3, 40.2), 6, ink).detail();
     }
     d.part();
-    d.blob(in({{64.4, 38}, {60, 37.8}, {59, 39}, {60, 40.2}, {64.4, 40}}), mint).depth(4);
+    d.polygon(in({{59, 38}, {64.4, 38}, {64.4, 40}, {59, 40}}), mint, 8).depth(4);
 }
 
 void carrot(Drawing& d, const Moment&) {
@@ -61,7 +61,7 @@ void carrot(Drawing& d, const Moment&) {
 
 // Whoever jumps over it cries a little.
 void onion(Drawing& d, const Moment&) {
-    d.blob({{2, 94}, {4, 40}, {40, 10}, {64, 3}, {88, 10}, {124, 40}, {126, 94}}, honey).depth(10);
+    d.box(1, 1, 127, 95, honey, 10).depth(10);
     for (const double side : {-1.0, 1.0}) {
         d.stroke(curve({{64, 6}, {64 + side * 34, 40}, {64 + side * 36, 92}}), {2.4}, rust).detail();
         d.circle({64 + side * 20, 48}, 12, cream).flat();
