@@ -126,8 +126,7 @@ void obj_particlesystem::step() {
 }
 
 void obj_particlesystem::draw() {
-    const obj_drawcontroller* light = first<obj_drawcontroller>();
-    const Color color = get_dark(c_white, light && light->use_dark, *this);
+    const Color color = get_dark(c_white, *this);
     for (const debris_record& piece : debris_list)
         draw::sprite(piece.sprite, piece.frame, piece.x, piece.y,
                      {.angle = piece.angle, .color = color, .alpha = piece.alpha});

@@ -17,6 +17,7 @@
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
 #include "game/player/states.h"
+#include "game/presentation/draw_controller.h"
 #include "game/presentation/key_sign.h"
 #include "game/progression/fade.h"
 #include "game/progression/hallways.h"
@@ -400,7 +401,7 @@ void obj_coopplayerfollow::draw() {
     if (!partner) return;
     palette_use(partner->spr_palette, partner->paletteselect);
     draw::sprite(looks_of(*partner, sprite_index), image_index, x, y + yoffset,
-                 {image_xscale, image_yscale, 0, c_white, image_alpha});
+                 {image_xscale, image_yscale, 0, get_dark(c_white, *this), image_alpha});
     palette_reset();
     if (global.has_jumped_off || image_yscale < 1) return;  // nobody gets off inside a portal
     draw_key(1, &Bindings::key_jump, x, y - above + Wave(-sways, sways, 1, 0));

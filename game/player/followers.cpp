@@ -7,6 +7,7 @@
 #include "game/common/rooms.h"
 #include "game/common/utilities.h"
 #include "game/player/obj_player.h"
+#include "game/presentation/draw_controller.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 
@@ -90,7 +91,7 @@ void obj_followcharacter::draw() {
     if (is_between_levels()) return;  // nobody walks there, and it would stand in the player
     if (!player1().visible) return;   // it is in the tube, too
     draw::sprite(sprite_index, image_index, x, y + yoffset,
-                 {image_xscale, image_yscale, image_angle, image_blend, image_alpha});
+                 {image_xscale, image_yscale, image_angle, get_dark(image_blend, *this), image_alpha});
 }
 
 void obj_followcharacter::turn_after(double old_x) {

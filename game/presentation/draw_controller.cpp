@@ -38,9 +38,9 @@ constexpr double finisher_darkness = 0.3, finisher_dims = 0.1, finisher_clears =
 constexpr Color elite_yellow = c_yellow, elitegrab_green = c_green;
 
 // What is drawn once more, darker, in dark rooms. Everything else that matters there is an actor.
-const Kind dark_kinds[] = {kind_of<obj_destructibles>,  kind_of<obj_collect>,       kind_of<obj_bigcollect>,
-                           kind_of<obj_giantcollect>,   kind_of<obj_metalblock>,    kind_of<obj_ratblock>,
-                           kind_of<obj_pizzaboxunopen>, kind_of<obj_pizzakinparent>};
+const Kind dark_kinds[] = {kind_of<obj_destructibles>, kind_of<obj_collect>,    kind_of<obj_bigcollect>,
+                           kind_of<obj_giantcollect>,  kind_of<obj_metalblock>, kind_of<obj_ratblock>,
+                           kind_of<obj_pizzaboxunopen>};
 
 bool is_seen(const Instance& self) { return self.visible && bbox_in_camera(self, view(), margin); }
 

@@ -63,6 +63,7 @@ struct obj_hungrypillarflash : Instance {
 
 // The colour that something is drawn in at its place: in the dark, less of it the farther the lamps are.
 Color get_dark(Color color, bool dark, const Instance& self);
+Color get_dark(Color color, const Instance& self);  // if this room is dark
 
 // Draws only shapes, all in the drawing colour: the flash of who was hit.
 Shader& hit_shader();

@@ -163,6 +163,11 @@ Color get_dark(Color color, bool dark, const Instance& self) {
                std::max(blue_of(color) - taken, 0));
 }
 
+Color get_dark(Color color, const Instance& self) {
+    const obj_drawcontroller* light = first<obj_drawcontroller>();
+    return get_dark(color, light && light->use_dark, self);
+}
+
 void obj_drawcontroller::room_start() {
     const RoomFacts& here = facts_of(room::current());
     use_dark = here.lamps;
