@@ -6,7 +6,9 @@
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/attack.h"
 #include "game/player/obj_player.h"
+#include "game/presentation/draw_controller.h"
 #include "runtime/collision.h"
+#include "runtime/draw.h"
 #include "runtime/random.h"
 
 namespace {
@@ -45,7 +47,9 @@ void obj_sausageman_dead::step() {
 }
 
 void obj_sausageman_dead::draw() {
-    if (!usepalette) draw_self();  // else the draw controller does
+    if (usepalette) return;  // the draw controller does it
+    draw::sprite(sprite_index, image_index, x, y,
+                 {image_xscale, image_yscale, image_angle, get_dark(image_blend, *this), image_alpha});
 }
 
 const OnTouch<obj_sausageman_dead, obj_player> kick_again([](obj_sausageman_dead& body, obj_player& player) {
