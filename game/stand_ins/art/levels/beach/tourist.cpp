@@ -49,7 +49,7 @@ void hand(Drawing& d) {
     d.part();
     d.stroke({room(65, 42), room(65, 36)}, {3, 3}, cream).depth(2);
     d.part();
-    room.box(d, 61, 41, 69, 51, burnt, 26).depth(12);
+    room.box(d, 61, 41, 69, 51, burnt, 6).depth(12);
     for (double x = 62.8; x < 69; x += 2) {
         d.part();
         room.box(d, x - 0.9, 40.6, x + 0.9, 45, burnt, 12).depth(5);
@@ -62,8 +62,7 @@ void head(Drawing& d) {
         d.stroke(curve({room(x, 37), room(x + 2, 34.4), room(x + 4.6, 34.8 + (x - 141) / 5)}), {6, 5, 2},
                  hair);
     d.part();
-    const Shape& skull =
-        d.polygon(room({{122, 36}, {150, 36}, {152, 39}, {152, 60}, {122, 60}}), burnt, 12).depth(16);
+    const Shape& skull = d.polygon(room({{122, 36}, {152, 36}, {152, 60}, {122, 60}}), burnt, 6).depth(16);
     d.polygon(room({{127, 37.8}, {143, 37.8}, {143, 48}, {127, 48}}), pale, 44)
         .detail()
         .on(skull);  // from his glasses
