@@ -39,7 +39,7 @@ void conch(Drawing& d, const Moment&) {
     d.part();
     room.box(d, 50, 76, 78, 77.2, pearl, 3).depth(3);
     d.part();  // a pearl that has grown from the ceiling
-    room.box(d, 58, 71.6, 65, 75, pearl, 22).depth(8);
+    room.box(d, 58, 71.6, 65, 75, pearl, 4).depth(8);
     d.part();  // a barnacle
     d.polygon(room({{62, 65.4}, {62.6, 62}, {64.4, 62}, {65, 65.4}}), smoke, 4).depth(6);
     d.ellipse(room(63.5, 62.2), 11, 4, slate).flat();
