@@ -73,7 +73,7 @@ void rubber_band(Drawing& d, const Moment& m) {
 void grave(Drawing& d, const Moment& m) {
     constexpr std::string_view epitaphs[][3] = {{"R.I.P.", "RETURN IF", "POSSIBLE"},
                                                 {"A BILL", "NOBODY", "CRIED"},
-                                                {"TO SANTA", "MOVED", "AWAY"},
+                                                {"SANTA", "MOVED", "AWAY"},
                                                 {"TO MUM", "NO STAMP", "NO CAKE"}};
     constexpr Color stone = rgb(150, 148, 170);
     d.polygon({{30, 286}, {30, 110}, {62, 46}, {128, 12}, {194, 46}, {226, 110}, {226, 286}}, stone, 8)
