@@ -5,6 +5,7 @@
 #include "game/common/placed.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
+#include "game/effects/effects.h"
 #include "game/player/obj_player.h"
 #include "runtime/random.h"
 
@@ -23,6 +24,7 @@ void show_all(double alpha) {
 obj_afterimage::obj_afterimage() {
     image_speed = 0;
     image_blend = choose(global.afterimage_color1, global.afterimage_color2);
+    image_alpha = trail_alpha;
     alarm[life] = lifetime;
     alarm[blink_off] = blink_pause;
 }
@@ -34,7 +36,7 @@ void obj_afterimage::alarm_rings(int which) {
         alarm[blink_on] = blink_pause;
     }
     if (which == blink_on) {
-        show_all(1);
+        show_all(trail_alpha);
         alarm[blink_off] = blink_pause;
     }
 }

@@ -21,7 +21,6 @@ namespace {
 constexpr int blink_pause = 3;  // frames
 constexpr double slow_fade = 0.05, fast_fade = 0.15;
 constexpr double heatattack_speed = 6;
-constexpr double trail_alpha = 0.45;  // a solid figure in red or green would pass for somebody who follows
 constexpr Color fire_orange = rgb(248, 112, 24);
 
 // What all copies of one kind are drawn with: they blink together.

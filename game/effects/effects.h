@@ -10,6 +10,7 @@
 // any time; two controllers, one of each for the whole game, move and draw them.
 
 enum class afterimage_kind { plain, mach3, heatattack, firemouth, blue, blur, color };
+constexpr double trail_alpha = 0.45;  // a solid figure in red or green would pass for somebody who follows
 
 struct afterimage_record {
     double x = 0, y = 0;
