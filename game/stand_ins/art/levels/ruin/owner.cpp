@@ -46,7 +46,7 @@ void owner(Drawing& d, const Moment& m) {
     d.blob({at(9.2, 7.9), at(9.6, 6.8 - rage), at(12.4, 6.8 - rage), at(12.8, 7.9), at(11, 8.3)}, brick)
         .flat();
     d.box(9.9 * cell, (6.9 - rage) * cell, 12.1 * cell, 7.2 * cell, cream, 3).detail();
-    if (!m.says("examines")) paint_speech(d, "MY COLUMNS!", at(15.6, 4.6), 40, at(13, 7.2));
+    if (!m.says("examines")) paint_speech(d, "MY COLUMNS!", at(15.6, 2.2), 40, at(13, 7.2));
 }
 
 // He drums with his fingers: one jumps over that.
