@@ -240,6 +240,8 @@ struct obj_fakerarivid : Actor {
   private:
     void repeat(const obj_player1& player) {
         moved = false;
+        // Whoever stands at the door to look round isn't hit by somebody that he has never seen.
+        if (!hurts && player.x == player.xprevious() && player.y == player.yprevious()) return;
         const Moment* then = moves.after({player.x, player.y, player.xscale, player.vsp, player.mask_index});
         if (!then) return;
         moved = then->x != x;
