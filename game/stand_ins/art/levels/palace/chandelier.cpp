@@ -74,6 +74,7 @@ void great_light(Drawing& d, const Moment& m) {
 
 // For whoever didn't get a dance
 void stool(Drawing& d, const Moment&) {
+    d.box(0, 30, 64, 64, rgb(132, 36, 60), 0).flat();  // its cloth: nobody gets through below
     for (const double x : {10.0, 54.0}) d.stroke({{x, 30}, {x + (x < 32 ? -3 : 3), 62}}, {5, 3.4}, gold);
     d.part();
     d.box(1, 1, 63, 30, rgb(196, 58, 76), 9).depth(8);
