@@ -38,9 +38,13 @@ void upright(Drawing& d, const Moment& m) {
     belt(d, m);
 }
 
-void hopper(Drawing& d, const Moment&) {
-    d.polygon({{0, 0}, {32, 0}, {24, 18}, {24, 30}, {8, 30}, {8, 18}}, teal, 2);
-    d.polygon({{12, 20}, {20, 20}, {16, 27}}, cream).detail();
+void hopper(Drawing& d, const Moment& m) {  // hovers over the belt
+    const double reach = 4 + 17 * std::abs(std::cos(m.beat * pi));
+    d.line_to({24, 5}, {24, 18}, 2, steel);
+    d.line_to({24 - reach, 5}, {24 + reach, 5}, 2, cream);
+    d.part();
+    d.polygon({{8, 16}, {40, 16}, {32, 34}, {32, 46}, {16, 46}, {16, 34}}, teal, 2);
+    d.polygon({{20, 36}, {28, 36}, {24, 43}}, cream).detail();
 }
 
 void shredder(Drawing& d, const Moment&) {
@@ -121,7 +125,7 @@ const Table<Motif> pictures{
     {"spr_conveyorend_left", [](Drawing& d, const Moment& m) { drum(d, m, -1); }, 32, 32},
     {"spr_conveyorend_right", [](Drawing& d, const Moment& m) { drum(d, m, 1); }, 32, 32},
     {"spr_railv", upright, 32, 32},
-    {"spr_conveyorspawner", hopper, 32, 32},
+    {"spr_conveyorspawner", hopper, 48, 48},
     {"spr_conveyordespawner", shredder, 32, 32},
     {"spr_railswitchslow", [](Drawing& d, const Moment& m) { lever(d, m, false); }, 32, 32},
     {"spr_railswitchnone", [](Drawing& d, const Moment& m) { lever(d, m, true); }, 32, 32},
