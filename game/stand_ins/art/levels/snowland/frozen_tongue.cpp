@@ -226,14 +226,12 @@ void bubble(Drawing& d, const Moment& m) {
     paint_speech(d, home ? "NOH IN HY MOUF!" : "HEWP! HY HUNG IH HTUCK!", {30, 6}, 40, {4, 108});
 }
 
-void post_piece(Drawing& d, const Moment&) { d.box(0, -4, 64, 68, iron, 0).depth(12); }
-
 void tooth(Drawing& d, const Moment&) { d.box(3, -4, 61, 61, cream, 12).depth(10); }
 
-const Table<Motif> pictures{{"snowland_boy", boy},         {"snowland_boyseye", eye},
-                            {"snowland_bobble", bobble},   {"snowland_boysays", bubble},
-                            {"snowland_post", post_piece}, {"snowland_tooth", tooth},
-                            {"snowland_kettle", kettle},   {"snowland_robin", robin}};
+const Table<Motif> pictures{{"snowland_boy", boy},       {"snowland_boyseye", eye},
+                            {"snowland_bobble", bobble}, {"snowland_boysays", bubble},
+                            {"snowland_tooth", tooth},   {"snowland_kettle", kettle},
+                            {"snowland_robin", robin}};
 
 }  // namespace
 
