@@ -18,7 +18,7 @@ constexpr Color powder = rgb(250, 240, 232), tongue = rgb(232, 96, 116), wig = r
 void clown(Drawing& d, const Moment& m) {
     constexpr InRoom in{80, 3};
     for (const auto& [x, y, size] :
-         {std::tuple{84.0, 8.0, 64}, {82.6, 13.0, 52}, {89.0, 4.4, 60}, {108.0, 5.0, 60}}) {
+         {std::tuple{84.6, 8.0, 64}, {83.8, 13.0, 52}, {89.0, 4.4, 60}, {108.0, 5.0, 60}}) {
         d.part();
         d.circle(in(x, y), size, wig).depth(12);
     }
