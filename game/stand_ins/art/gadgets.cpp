@@ -139,13 +139,24 @@ void machine(Drawing& d, const Moment& m) {
     d.circle({w / 2, 7}, 3.4, m.wave() > 0 ? red : brick);
 }
 
+// Tubes are turned and mirrored, and meet each other: both sides are in the shade, and the light is in the
+// middle.
+constexpr double tube_wall = 0.14;  // of its picture, from the side to the tube
+
+void tube_shade(Drawing& d, double from, double to, double top, double bottom, const Shape& on) {
+    const double size = (bottom - top) / 12;
+    for (const double y : {top + size, bottom - size})
+        d.line_to({from, y}, {to, y}, size, shaded(teal)).detail().on(on);
+    d.line_to({from, (top + bottom) / 2}, {to, (top + bottom) / 2}, size / 2, mint).detail().on(on);
+}
+
 // A fat pipe that opens to the right. The game turns it.
 void tube(Drawing& d, const Moment& m) {
     // It swallows: a bulge runs through it.
     const double w = m.width, h = m.height,
                  gulp = m.progress < 0.999 ? std::sin(m.progress * pi) * h * 0.06 : 0;
-    d.box(-4, h * 0.14 - gulp, w * 0.66, h * 0.86 + gulp, teal, 3).depth(h * 0.12);
-    d.line_to({0, h * 0.3}, {w * 0.6, h * 0.3}, h * 0.03, mint).detail();
+    const double top = h * tube_wall - gulp, bottom = h * (1 - tube_wall) + gulp;
+    tube_shade(d, -8, w * 0.66, top, bottom, d.box(-8, top, w * 0.66, bottom, teal, 3).flat());
     d.part();
     d.box(w * 0.62, h * 0.05 - gulp, w - 3, h * 0.95 + gulp, m.says("enter") ? orange : leaf, 5)
         .depth(h * 0.1);
@@ -153,22 +164,23 @@ void tube(Drawing& d, const Moment& m) {
 }
 
 void pipe(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
-    d.box(-8, h * 0.14, w + 8, h * 0.86, teal).depth(h * 0.12);
-    d.line_to({-8, h * 0.3}, {w + 8, h * 0.3}, h * 0.03, mint).detail();
+    const double w = m.width, top = m.height * tube_wall, bottom = m.height - top;
+    tube_shade(d, -8, w + 8, top, bottom, d.box(-8, top, w + 8, bottom, teal).flat());
 }
 
 // From the left side to the top
 void pipe_bend(Drawing& d, const Moment& m) {
-    const double w = m.width, h = m.height;
+    const double w = m.width, wall = w * tube_wall, size = (w - 2 * wall) / 12;
     const auto arc = [&](double radius) {
         std::vector<Point> points{{-8, radius}};
         for (int i = 0; i <= 8; ++i) points.push_back(towards(i * 11.25) * radius);
         points.push_back({radius, -8});
         return points;
     };
-    d.stroke(arc(w / 2), {h * 0.36}, teal).depth(h * 0.12);
-    d.stroke(arc(w * 0.3), {h * 0.03}, mint).detail();
+    const Shape& tube = d.stroke(arc(w / 2), {w / 2 - wall}, teal).flat();
+    for (const double radius : {wall + size, w - wall - size})
+        d.stroke(arc(radius), {size}, shaded(teal)).detail().on(tube);
+    d.stroke(arc(w / 2), {size / 2}, mint).detail().on(tube);
 }
 
 void side_spring(Drawing& d, const Moment& m) {
