@@ -2,6 +2,7 @@
 // floors
 
 #include <algorithm>
+#include <cmath>
 #include <utility>
 
 #include "game/common/global.h"
@@ -43,7 +44,7 @@ constexpr double across = 32, head_room = 32, above_door = 14, above_floor = 51;
 
 constexpr double behind_all = 105;  // a depth
 
-constexpr double grid_x = 300, grid_y = 72, grid_step = 16;  // below the banner
+constexpr double grid_x = 300, grid_y = 104, grid_step = 16;  // below the banner and what the TV says
 constexpr double text_x = grid_x + (rooms_a_floor + 1) * grid_step;
 constexpr double panel_alpha = 0.6, panel_margin = 6, empty_alpha = 0.3;
 constexpr Color here_green = rgb(96, 255, 96);
@@ -213,8 +214,16 @@ void MonsterDoorway::draw() { draw::sprite(spr_monsterdoorway, 0, x + across, bb
 // A map of the floors: how many are in each room
 
 void obj_monstertrackingrooms::draw_gui() {
-    draw::rectangle(grid_x - panel_margin, grid_y - panel_margin, grid_x + rooms_a_floor * grid_step,
-                    grid_y + floors * grid_step + panel_margin, c_black, panel_alpha);
+    const std::string text = concat("LIVES ", std::to_string(int(global.monsterlives)), "\nMONSTER SPEED ",
+                                    std::to_string(std::lround(global.monsterspeed)));  // it hovers below 2
+    const auto darken = [](double left, double right, double height) {
+        draw::rectangle(left, grid_y - panel_margin, right, grid_y + height + panel_margin, c_black,
+                        panel_alpha);
+    };
+    constexpr double grid_right = grid_x + rooms_a_floor * grid_step;
+    darken(grid_x - panel_margin, grid_right, floors * grid_step);
+    darken(grid_right, text_x + global.smallfont.width(text) + panel_margin, global.smallfont.height(text));
+
     with_cells([&](const Cell& cell) {
         const auto monsters = std::ranges::count(monster_pos, cell);
         const Color color = cell == sound_pos ? c_red : cell == player_pos ? here_green : c_white;
@@ -222,7 +231,5 @@ void obj_monstertrackingrooms::draw_gui() {
                    std::to_string(monsters),
                    {.color = color, .alpha = monsters > 0 || color != c_white ? 1 : empty_alpha});
     });
-    draw::text(global.smallfont, text_x, grid_y,
-               concat("LIVES ", std::to_string(int(global.monsterlives)), "\nMONSTER SPEED ",
-                      std::to_string(int(global.monsterspeed))));
+    draw::text(global.smallfont, text_x, grid_y, text);
 }
