@@ -75,7 +75,7 @@ void shoes_off(Drawing& d, const Moment& m) {
 
 // Somebody has to be the donkey. He has paper ears on, and says which end isn't meant.
 void donkey_dad(Drawing& d, const Moment& m) {
-    constexpr half::InRoom at{14, 7};
+    constexpr half::InRoom at{13, 7};
     constexpr Color shirt = rgb(96, 170, 150), trousers = rgb(96, 92, 158);
     for (const double x : {25.4, 28.2}) {  // his ears
         d.part();
