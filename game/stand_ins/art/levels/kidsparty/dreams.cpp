@@ -174,7 +174,7 @@ void quilt(Drawing& d, const Moment&) {
 // Only who screams gets up to where they look down from.
 void mum(Drawing& d, const Moment& m) {
     d.part();
-    d.circle({150, 26}, 26, hair).depth(6);
+    d.circle({150, 30}, 26, hair).depth(6);
     d.part();
     d.ellipse({150, 76}, 74, 56, hair).depth(8);
     d.part();
@@ -184,7 +184,7 @@ void mum(Drawing& d, const Moment& m) {
         d.line_to({150 + side * 40, 58}, {150 + side * 12, 68}, 3.5, ink).detail();
     d.ellipse({150, 118}, 9, 7, brick).flat();
     d.part();
-    d.stroke({{150, 172}, {150, 112}}, {12, 8}, skin).depth(4);  // her finger
+    d.stroke({{150, 160}, {150, 112}}, {12, 8}, skin).depth(4);  // her finger
     paint_speech(d, "SHHH!", {226, 60}, 26, {166, 122});
 }
 
@@ -194,7 +194,7 @@ void dad(Drawing& d, const Moment& m) {
     if (relieved && !m.frame) return;
     const double nods = 3 * m.wave();
     d.part();
-    d.polygon({{82, 62 + nods}, {150, 6 + nods}, {226, 26}, {246, 70}, {214, 48 + nods}, {218, 62 + nods}},
+    d.polygon({{82, 62 + nods}, {150, 18 + nods}, {226, 30}, {246, 70}, {214, 48 + nods}, {218, 62 + nods}},
               pyjama, 10)
         .depth(8);
     d.circle({246, 76}, 13, cream).depth(4);
