@@ -216,10 +216,11 @@ void stacked_boxes(Drawing& d, const Moment&) {
 void big_heart(Drawing& d, const Moment& m) {
     using half::at, half::cell;
     const double beat = (1 + m.wave()) / 2;
+    // with a pit for spikes
     const Shape& flesh =
-        d.polygon({at(0, 9), at(6, 3), at(12, 0), at(20, 0), at(26, 3), at(31, 8), at(33, 8), at(38, 3),
-                   at(44, 0), at(52, 0), at(58, 3), at(64, 9), at(63, 16), at(54.5, 24), at(50, 33),
-                   at(32, 46.5), at(14, 33), at(8.5, 24), at(1, 16)},
+        d.polygon({at(0, 9),   at(6, 3),     at(12, 0),  at(20, 0),    at(26, 3),  at(31, 8),   at(31, 9),
+                   at(33, 9),  at(33, 8),    at(38, 3),  at(44, 0),    at(52, 0),  at(58, 3),   at(64, 9),
+                   at(63, 16), at(54.5, 24), at(50, 33), at(32, 46.5), at(14, 33), at(8.5, 24), at(1, 16)},
                   mix(rgb(236, 48, 84), rose, beat * 0.5))
             .depth(30);
     const Color vein = rgb(176, 28, 74);

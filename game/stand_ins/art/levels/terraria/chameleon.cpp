@@ -28,9 +28,11 @@ void chameleon(Drawing& d, const Moment& m) {
     d.part();
     d.ellipse(at(85.6, 10), 60, 31, coat.tongue).depth(10);
     d.part();
+    // with a pit for spikes
     const Shape& body =
-        d.polygon({at(0, 18.1), at(5, 13), at(9, 13), at(11, 15), at(12, 15), at(21, 6), at(38, 6), at(42, 8),
-                   at(45, 8), at(45, 5), at(48, 2), at(50, 2), at(55, 7), at(60, 7), at(60, 18.1)},
+        d.polygon({at(0, 18.1), at(5, 13), at(9, 13), at(11, 15), at(12, 15), at(21, 6), at(25, 6), at(25, 7),
+                   at(33, 7), at(33, 6), at(38, 6), at(42, 8), at(45, 8), at(45, 5), at(48, 2), at(50, 2),
+                   at(55, 7), at(60, 7), at(60, 18.1)},
                   coat.skin, 4)
             .depth(26);
     d.polygon({at(17, 18.4), at(22, 15), at(34, 13.8), at(46, 14.6), at(53, 12.6), at(58, 11), at(61, 10),

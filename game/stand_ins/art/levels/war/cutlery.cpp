@@ -27,7 +27,11 @@ void knife(Drawing& d, const Moment&) {
     d.stroke({at(74, 20), at(84, 15), at(96, 3.2)}, {3, 3, 3}, steel).detail();
     d.part();
 
-    d.polygon({at(10, 19), at(69.5, 19), at(70, 19.6), at(70, 24), at(10, 24)}, red, 3).depth(12);
+    // with a pit for spikes
+    d.polygon({at(10, 19), at(63, 19), at(63, 20), at(66, 20), at(66, 19), at(69.5, 19), at(70, 19.6),
+               at(70, 24), at(10, 24)},
+              red, 3)
+        .depth(12);
     for (const double x : {12.4, 68.0}) {
         d.circle(at(x, 21.4), 14, honey).depth(3);
         d.circle(at(x, 21.4), 5, bark).flat();

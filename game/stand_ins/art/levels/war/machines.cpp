@@ -12,9 +12,11 @@ constexpr Color leather = rgb(126, 78, 48), steel_green = rgb(104, 116, 74), hul
 
 // The recruits have to go over it every morning.
 void boot(Drawing& d, const Moment&) {
-    d.polygon({at(1, 14.8), at(3, 13.9), at(7, 10), at(16, 10), at(25, 1), at(29, 1), at(29, 13), at(39, 13),
-               at(39, 1), at(44, 1), at(44, 15), at(1, 15)},
-              leather, 3)
+    // with a pit for spikes
+    d.polygon(
+         {at(1, 14.8), at(3, 13.9), at(7, 10), at(11, 10), at(11, 11), at(14, 11), at(14, 10), at(16, 10),
+          at(25, 1), at(29, 1), at(29, 13), at(39, 13), at(39, 1), at(44, 1), at(44, 15), at(1, 15)},
+         leather, 3)
         .depth(14);
     d.part();
     d.polygon({at(29, 1), at(39, 1), at(39, 13), at(29, 13)}, shaded(leather, 0.55)).flat();

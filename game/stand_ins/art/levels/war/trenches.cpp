@@ -136,8 +136,19 @@ void airship(Drawing& d, const Moment& m) {  // a sausage, of course
 // cabin.
 void back_of_ship(Drawing& d, const Moment& m) {
     constexpr std::string_view names[] = {"FIRST CLASS", "SECOND CLASS", "HAND LUGGAGE"};
-    const Shape& skin =
-        d.polygon({{0, 160}, {6, 64}, {1594, 64}, {1600, 160}, {1540, 234}, {60, 234}}, rust, 3).depth(30);
+    const double pit = m.frame == 2 ? 96 : 64;  // spikes lie in the luggage
+    const Shape& skin = d.polygon({{0, 160},
+                                   {6, 64},
+                                   {772, 64},
+                                   {772, pit},
+                                   {883, pit},
+                                   {883, 64},
+                                   {1594, 64},
+                                   {1600, 160},
+                                   {1540, 234},
+                                   {60, 234}},
+                                  rust, 3)
+                            .depth(30);
     for (double x = 150; x < 1600; x += 118)
         d.stroke(curve({{x, 60}, {x - 26, 144}, {x - 12, 240}}), {7, 10, 7}, brick).detail().on(skin);
     paint_centred(d, names[m.frame], {800, 126}, 56, cream);
