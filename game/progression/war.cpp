@@ -34,6 +34,7 @@ SPRITE(spr_frontcanonbomb);
 // The clock's alarms
 constexpr int second = 0, time_up = 1, bonus_second = 2;
 constexpr int bonus_pause = 2;
+constexpr double war_seconds = 40;
 
 // Its digits, in pixels from the middle of the lower edge
 constexpr double minutes_at = -81, seconds_at = 65, digits_up = 87, digit_width = 43;
@@ -61,7 +62,10 @@ obj_wartimer::obj_wartimer() {
     alarm[second] = game::frame_rate;
 }
 
-void obj_wartimer::create() { warbg_init(); }
+void obj_wartimer::create() {
+    warbg_init();
+    if (room::current() == war_1) seconds = war_seconds;  // also for a rider, who leaves the gun behind
+}
 
 void obj_wartimer::room_start() {
     if (room::current() == rank_room) return instance_destroy(*this);

@@ -26,7 +26,6 @@ constexpr Sound shot("sfx_gunshot"), taken("sfx_shotguntaken"), coin("sfx_pizzac
 
 constexpr double recoil = -4;
 constexpr double drift_ahead = 4, drift_back = -8;
-constexpr double war_seconds = 40;
 constexpr double price = 4;
 
 void start_shot(obj_player& player) {
@@ -131,8 +130,7 @@ void obj_shotgun::destroyed() {
     if (remembers(global.saveroom, *this)) return;
     global.saveroom.push_back(id());
     for (int piece = 0; piece < 3; ++piece) instance_create<obj_debris>(x + 32, y + 32);
-    if (room::current() != war_1) return;
-    if (auto* war = instance_create_unique<obj_wartimer>(x, y)) war->seconds = war_seconds;
+    if (room::current() == war_1) instance_create_unique<obj_wartimer>(x, y);
 }
 
 namespace {
