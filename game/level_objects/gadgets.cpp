@@ -79,12 +79,16 @@ const OnTouch<obj_brickrozudev, obj_player1> mounted([](obj_brickrozudev&, obj_p
 struct obj_cleaningwater : Instance {
     OBJECT(obj_cleaningwater, Instance)
     obj_cleaningwater() { drawn_as(*this, spr_water, -10); }
+    // However high it is, it has waves only at the top.
     void draw() override {
-        constexpr int cell = 32;
+        constexpr int cell = 32, waves = 10;
         const Box curtain = bbox();
-        for (int top = curtain.top; top < curtain.bottom; top += cell)
-            for (int left = curtain.left; left < curtain.right; left += cell)
-                draw::sprite(sprite_index, image_index, left, top);
+        const double stretch = double(curtain.bottom - curtain.top - waves) / (cell - waves);
+        for (int left = curtain.left; left < curtain.right; left += cell) {
+            draw::sprite_part(sprite_index, image_index, {0, 0, cell, waves}, left, curtain.top);
+            draw::sprite_part(sprite_index, image_index, {0, waves, cell, cell}, left, curtain.top + waves,
+                              {1, stretch});
+        }
     }
 };
 const OnTouch<obj_cleaningwater, obj_player> washed([](obj_cleaningwater&, obj_player& player) {
