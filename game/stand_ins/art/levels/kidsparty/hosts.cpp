@@ -89,7 +89,7 @@ void small_chair(Drawing& d, const Moment&) {
 // It flinches when the cushion is heard.
 void finger(Drawing& d, const Moment&) {
     constexpr half::InRoom in{92, 4};
-    in.box(d, 92, 8, 96, 24, skin, 22).depth(9);
+    in.box(d, 92.15, 8, 95.85, 24, skin, 22).depth(9);
     in.box(d, 92.9, 20.8, 95.1, 23.6, rose, 12).depth(2);
     d.line_to(in(92.6, 15), in(95.2, 15), 2, tan).detail();
 }
@@ -160,7 +160,7 @@ void shy_coat(Drawing& d, const Moment& m) {
     }
     d.part();
     const Shape& cloth =
-        d.polygon({{20, 222}, {60, 222}, {77, 242}, {78, 294}, {2, 294}, {3, 242}}, moss, 8).depth(10);
+        d.polygon({{20, 222}, {60, 222}, {69, 242}, {69, 294}, {11, 294}, {11, 242}}, moss, 8).depth(10);
     d.line_to({40, 226}, {40, 294}, 2.4, shaded(moss)).detail().on(cloth);
     for (int i = 0; i < 3; ++i) d.circle({47, 246.0 + i * 17}, 5, lemon).detail().on(cloth);
     d.part();
