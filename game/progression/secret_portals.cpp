@@ -179,7 +179,7 @@ void obj_secretportal::swallow() {
 
 void obj_secretportal::send_players() {
     with<obj_player>([&](obj_player& player) {
-        player.journey.lastTargetDoor = player.journey.targetDoor;
+        if (player.journey.targetDoor != "S") player.journey.lastTargetDoor = player.journey.targetDoor;
         player.journey.targetDoor = "S";
         if (secret) {
             player.journey.targetRoom = way_back(player);

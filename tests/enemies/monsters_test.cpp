@@ -6,6 +6,7 @@
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
 #include "game/progression/hallways.h"
+#include "game/progression/secret_portals.h"
 #include "runtime/room.h"
 #include "tests/enemies/enemies.h"
 
@@ -73,6 +74,23 @@ TEST_F(Monsters, throw_whom_they_catch_back_into_the_room_before) {
     EXPECT_EQ(frames_until([] { return room::current() == first_room; }, 200), 150);
     frames(60);
     EXPECT_GT(player().x, 150) << "it plays on";
+}
+
+TEST_F(Monsters, throw_who_comes_out_of_a_secret_back_to_the_door_before_it) {
+    const Room cake("kidsparty_floor2_3"), secret("kidsparty_secret1");
+    play_from(cake);
+    for (const Room next : {secret, cake}) {
+        const auto& portal = *first<obj_secretportal>();
+        player().x = double(portal.x);
+        player().y = double(portal.y);
+        ASSERT_GE(frames_until([&] { return room::current() == next; }), 0);
+        ASSERT_GE(frames_until([] { return !instance_exists<obj_secretportalstart>(); }), 0);
+    }
+    const double caught_at = player().x;
+    put(0).wake();
+    ASSERT_GE(frames_until_state(actor), 0);
+    ASSERT_GE(frames_until_state(normal), 0);
+    EXPECT_GT(std::abs(player().x - caught_at), 500);
 }
 
 TEST_F(Monsters, end_nothing_but_time_and_points_in_the_escape) {

@@ -81,9 +81,12 @@ void obj_jumpscare::let_go() {
     for (const Ref<obj_player>& player : victims) player->state = global.panic ? animatronic : normal;
     instance_destroy(*this);
     if (global.panic) return;
-    obj_player1& leader = player1();
-    if (leader.journey.targetDoor == "S") std::swap(leader.journey.targetDoor, leader.journey.lastTargetDoor);
-    room::go_to(leader.journey.targetRoom);
+    // After a secret, back to the door by which they had come before it
+    with<obj_player>([](obj_player& player) {
+        Journey& journey = player.journey;
+        if (journey.targetDoor == "S") std::swap(journey.targetDoor, journey.lastTargetDoor);
+    });
+    room::go_to(player1().journey.targetRoom);
 }
 
 void obj_jumpscare::draw_gui() {
