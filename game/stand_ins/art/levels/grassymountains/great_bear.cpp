@@ -149,7 +149,7 @@ void comet(Drawing& d, const Moment& m) {
 
 void fallen_star(Drawing& d,
                  const Moment&) {  // as wide and as high as what one jumps over, and its rays around that
-    d.circle({144, 90}, 96, starlight).see_through(0.2).soft(30).detail();
+    d.circle({144, 90}, 75, starlight).see_through(0.2).soft(30).detail();
     d.polygon({{96, 180}, {96, 90}, {108, 84}, {180, 84}, {192, 90}, {192, 180}}, ice, 4)
         .depth(8);  // in a heap of snow
     d.part();
