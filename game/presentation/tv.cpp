@@ -299,7 +299,9 @@ void obj_tv::get_out_of_the_way() {
     const bool hides = hides_player([&](const obj_player& player) {
         const bool behind_tv = player.x > room::width() - 224 && player.y < 187;
         const bool behind_bubble = bubblespr && player.x > 316 && player.y < 101;
-        return behind_tv || behind_bubble;
+        const bool lifts_treasure =
+            player.state == gottreasure && player.x > view().x + 690 && player.y < view().y + 350;
+        return behind_tv || behind_bubble || lifts_treasure;
     });
     hud_posY = Approach(hud_posY, hides ? -300 : 0, 15);
 }

@@ -206,6 +206,20 @@ TEST_F(Tv, makes_room_for_who_plays_behind_it) {
     player().x = 200;
     EXPECT_EQ(frames_until([&] { return tv().hud_posY == 0; }), 20);
 
+    player().x = room::width() - 100;
+    EXPECT_GE(frames_until(
+                  [&] {
+                      player().state = actor_state::gottreasure;
+                      player().y = 300;
+                      return tv().hud_posY == -300;
+                  },
+                  60),
+              0)
+        << "what he lifts is seen, too";
+    player().state = actor_state::normal;
+    player().x = 200;
+    EXPECT_GE(frames_until([&] { return tv().hud_posY == 0; }), 0);
+
     global.coop = true;
     player().x = room::width() - 600;
     EXPECT_EQ(frames_until([&] {
