@@ -228,6 +228,16 @@ void face_with_ghost(Drawing& d, const Moment& m) {
     d.line_to(s.at(0.3, 0.68), s.at(0.23, 0.6), u * 0.025, moss);
 }
 
+void ghost(Drawing& d, const Moment& m) {
+    Square s = body(d, m, mix(mint, ice, 0.5));
+    const double u = s.unit();
+    d.blob({s.at(0.5, 0.18), s.at(0.76, 0.4), s.at(0.8, 0.86), s.at(0.5, 0.76), s.at(0.2, 0.86),
+            s.at(0.24, 0.4)},
+           cream)
+        .detail();
+    for (double x : {0.4, 0.6}) d.ellipse(s.at(x, 0.46), u * 0.05, u * 0.08, ink).detail();
+}
+
 void rocks(Drawing& d, const Moment& m) {
     const bool weak = m.says("destructible");
     Square s = body(d, m, weak ? cocoa : mix(slate, cocoa, 0.35), 6);
@@ -415,6 +425,7 @@ const Table<Motif> pictures{
     {"enemyblock", face_with_thrown_enemy},
     {"fightballblock", face_with_fight},
     {"ghostblock", face_with_ghost},
+    {"ghostwall", ghost},
     {"rockblock destructiblerockblock", rocks},
     {"asteroid", asteroid},
     {"glassblock", glass},
