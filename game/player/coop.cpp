@@ -373,7 +373,9 @@ void obj_coopplayerfollow::step() {
     visible = room::current() != rank_room && leader.visible;
     const obj_player2* partner = first<obj_player2>();
     if (!partner) return;
-    spritequeue.push_back({same_pose(*partner, leader, leader.sprite_index), leader.image_index});
+    const Sprite pose = same_pose(*partner, leader, leader.sprite_index);
+    const bool floats = pose == partner->spr_idle && !leader.grounded;  // in a bubble: he would walk on air
+    spritequeue.push_back({floats ? partner->spr_fall : pose, leader.image_index});
 }
 
 void obj_coopplayerfollow::end_step() {
