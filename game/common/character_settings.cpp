@@ -125,7 +125,7 @@ constexpr Picture pictures[] = {
     ROW(exprmach3,       .,    .,    idle,        idle, idle,      .)
     ROW(exprmach4,       .,    .,    .,           idle, idle,      .)
     ROW(exprpanic,       .,    .,    .,           idle, idle,      idle)
-    ROW(scaredjump,      .,    .,    exprhurt,    idle, fireass,   idle)
+    ROW(scaredjump,      .,    .,    exprhurt,    idle, P,         idle)
     ROW(squished,        .,    .,    exprhurt,    idle, idle,      idle)
     ROW(tumble,          .,    .,    exprmach4,   idle, .,         idle)
 
