@@ -40,6 +40,7 @@ void shoe(Drawing& d, const Moment& m) {
             .depth(14);
     d.ellipse(room(108, 138.6), 30, 7, lit(leather, 0.35), 24).detail().on(upper);
     d.line_to(room(87, 139.7), room(113, 139.7), 6, white).detail().on(upper);
+    d.line_to(room(87, 134) + Point{1.5, 0}, room(87, 140.2) + Point{1.5, 0}, 3, ink).flat();  // its heel
     d.part();
     const double swing = m.wave() * 3;
     for (const double side : {-1.0, 1.0}) {  // a double knot

@@ -290,7 +290,7 @@ void chicken(Drawing& d, const Moment&) {
     d.circle({282, 300}, 26, ink).detail();
     d.line_to({230, 214}, {340, 206}, 12, bark).flat();
     d.part();
-    d.polygon({{160, 330}, {6, 400}, {170, 430}}, orange, 10).depth(10);
+    d.polygon({{160, 330}, {24, 396}, {170, 430}}, orange, 10).depth(10);
 }
 
 void egg(Drawing& d, const Moment& m) {
