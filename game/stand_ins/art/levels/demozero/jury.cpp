@@ -120,7 +120,7 @@ void chewing(Drawing& d, const Moment& m) {
 
 void curls(Drawing& d, const Moment& m) {
     const Mood mood = mood_of(m);
-    for (int i = -4; i <= 4; ++i) d.circle(head + Point{i * 32.0, -100 + i * i * 7.0}, 42, lemon).depth(8);
+    for (int i = -4; i <= 4; ++i) d.circle(head + Point{i * 26.0, -100 + i * i * 7.0}, 36, lemon).depth(8);
     face(d, tan);
     for (int i = -2; i <= 2; ++i) d.circle(head + Point{i * 36.0, -118 + i * i * 5.0}, 32, lemon).depth(7);
     const Point mouth = head + Point{0, 74};

@@ -184,7 +184,7 @@ void pizza_box(Drawing& d, const Moment& m) {
 void sign(Drawing& d, const Moment& m) {
     d.line_to({48, 60}, {48, 110}, 4, wood);
     d.part();
-    d.polygon({{48, 2}, {94, 80}, {2, 80}}, honey, 7).depth(5);
+    d.polygon({{48, 13}, {84, 73}, {12, 73}}, honey, 7).depth(5);
     const Point at{48, 54};
     switch (m.frame) {
         case 0:

@@ -412,7 +412,7 @@ void grandstand(Drawing& d, const Moment& m) {
     for (int row = 0; row < 2; ++row) {
         for (int i = 0; i < 6; ++i)
             alien(d,
-                  {34 + i * 50.0 + row * 12, 78.0 + row * 44 - std::max(0.0, m.wave(1, scatter(i, row))) * 9},
+                  {34 + i * 48.0 + row * 12, 78.0 + row * 44 - std::max(0.0, m.wave(1, scatter(i, row))) * 9},
                   i + row);
         d.part();
         d.box(0, 74.0 + row * 44, 320, 92.0 + row * 44, row ? brick : grape).depth(4);
