@@ -139,7 +139,7 @@ void tail(Drawing& d, const Moment&) {  // of three stars, and one grinds along 
 
 void comet(Drawing& d, const Moment& m) {
     d.line = shine;
-    d.polygon({{0, 2}, {m.width - 40, 0}, {m.width, 32}, {m.width - 40, 63}, {0, 62}}, rgb(104, 150, 240), 4)
+    d.polygon({{0, 2}, {m.width - 4, 0}, {m.width, 32}, {m.width - 4, 64}, {0, 62}}, rgb(104, 150, 240), 4)
         .fade(rgb(70, 90, 200))
         .depth(0);
     for (int i = 0; i < 4; ++i) d.line_to({8, 10.0 + i * 14}, {m.width - 60, 14.0 + i * 11}, 2, ice).detail();
