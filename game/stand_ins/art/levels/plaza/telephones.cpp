@@ -13,7 +13,7 @@ void telephone(Drawing& d, Color color) {
     for (int i = 0; i < 10; ++i) d.circle(at(14, 10.6) + towards(i * 30 + 40) * (2.5 * cell), 19, ink).flat();
     d.circle(at(14, 10.6), 38, color).flat();
     d.part();
-    d.polygon({at(14, 0), at(20, 0), at(20, 6), at(14, 6)}, color, 22).depth(16);
+    d.box(14 * cell, 0, 20 * cell, 6 * cell, color, 22).depth(16);
     for (const double y : {1.6, 3.0, 4.4}) d.line_to(at(16, y), at(19, y), 3, shaded(color)).detail();
 }
 void caller(Drawing& d, const Moment&) { telephone(d, rgb(212, 62, 58)); }

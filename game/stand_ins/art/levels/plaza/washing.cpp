@@ -68,15 +68,15 @@ void trousers(Drawing& d, const Moment&) {
     pants(d, line, 4.6, 10, linen);
     const Shape& shirt = cloth(d, line, 18, 23.4, 5, honey);
     stripes(d, shirt, 18, 24, 3, 12, orange);
-    d.part();
-    d.polygon({at(10, 5), at(18, 5), at(18, 19), at(14.3, 19), at(14, 10), at(13.7, 19), at(10, 19)}, jeans,
+    d.part();  // beside them a ladder leads up
+    d.polygon({at(10, 5), at(17, 5), at(17, 19), at(13.8, 19), at(13.5, 10), at(13.2, 19), at(10, 19)}, jeans,
               2)
         .depth(12);
-    d.polygon({at(13.6, 10), at(14.4, 10), at(14.6, 19), at(13.4, 19)}, shaded(jeans, 0.6)).detail();
-    d.box(10 * cell, 5 * cell, 18 * cell, 6.2 * cell, shaded(jeans), 2).flat();
-    for (const double x : {10.8, 15.2})
+    d.polygon({at(13.1, 10), at(13.9, 10), at(14.1, 19), at(12.9, 19)}, shaded(jeans, 0.6)).detail();
+    d.box(10 * cell, 5 * cell, 17 * cell, 6.2 * cell, shaded(jeans), 2).flat();
+    for (const double x : {10.7, 14.3})
         d.box(x * cell, 7 * cell, (x + 2) * cell, 9 * cell, lit(jeans, 0.2), 6).flat();
-    d.polygon({at(15, 14), at(17, 14), at(17, 16), at(15, 16)}, red, 3).flat();  // mended
+    d.polygon({at(14.3, 14), at(16.3, 14), at(16.3, 16), at(14.3, 16)}, red, 3).flat();  // mended
     hang(d, line);
 }
 
