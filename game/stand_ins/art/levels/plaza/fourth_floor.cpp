@@ -161,7 +161,7 @@ void herself(Drawing& d, const Moment& m) {
     for (int i = 0; i < 4; ++i) {  // she isn't ready yet
         const double x = 121 + i * 2.75;
         d.part();
-        in.box(d, x, 10, x + 2.75, 17, curler, 12).depth(7);
+        in.box(d, x, 10, x + 2.75, 16.9, curler, 4).depth(7);
         for (double y = 11.2; y < 16.6; y += 1.4)
             for (const double dot : {0.9, 1.85}) d.circle(in(x + dot, y), 4, brick).detail();
     }

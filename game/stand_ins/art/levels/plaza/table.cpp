@@ -55,7 +55,7 @@ void wedge(Drawing& d, const Moment&) {
 }
 
 void baguette(Drawing& d, const Moment&) {
-    d.box(2, 2, 254, 62, tan, 26).depth(12);
+    d.box(2, 2, 254, 62, tan, 8).depth(12);
     for (int i = 0; i < 5; ++i) d.line_to({34.0 + i * 44, 14}, {52.0 + i * 44, 34}, 5, lit(tan)).flat();
 }
 
