@@ -77,7 +77,8 @@ void head(Drawing& d) {
     d.part();  // lips
     d.stroke(room(std::vector<Point>{{106, 42.8}, {109.4, 42.8}}), {15, 15}, rgb(190, 62, 74)).depth(5);
     d.part();
-    d.polygon(room({{116, 30}, {128, 30}, {130, 37}, {122, 37}, {122, 34}, {116, 34}}), burnt, 14).depth(9);
+    d.polygon(room({{116, 30}, {127.4, 30}, {127.4, 37}, {122, 37}, {122, 34}, {116, 34}}), burnt, 14)
+        .depth(9);
     d.polygon(room({{117, 30.5}, {126, 30.5}, {126, 32.6}, {117, 32.6}}), cream, 9)
         .detail();  // sun cream, too late
     d.ellipse(room(119.4, 33.5), 14, 4, ink).detail();
