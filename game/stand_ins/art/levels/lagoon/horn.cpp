@@ -34,8 +34,8 @@ void fittings(Drawing& d) {
     d.part();  // too wide to climb
     in_room.box(d, 83, 28, 92, 30, shaded(red, 0.15), 6).depth(5);
     d.part();
-    d.polygon({in_room(27.6, 57.4), in_room(31.4, 57.6), in_room(31.4, 93), in_room(27.6, 93)},
-              lit(brass, 0.25), 6)
+    d.polygon({in_room(28.1, 57.4), in_room(31, 57.6), in_room(31, 93), in_room(28.1, 93)}, lit(brass, 0.25),
+              6)
         .depth(8);
 }
 
