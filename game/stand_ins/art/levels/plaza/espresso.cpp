@@ -56,7 +56,7 @@ void cup(Drawing& d, const Moment& m) {
 void hiss(Drawing& d, const Moment& m) {
     if (m.frame == 0) return;
     for (int i = 0; i < 7; ++i)
-        d.circle({150 + 60 * scatter(i), 140 - 90 * m.progress * scatter(i, 1)}, 10 + 16 * scatter(i, 2),
+        d.circle({194 + 60 * scatter(i), 140 - 90 * m.progress * scatter(i, 1)}, 10 + 16 * scatter(i, 2),
                  smoke)
             .detail()
             .see_through(0.7);
@@ -86,7 +86,7 @@ void drinker(Drawing& d, const Moment& m) {
 const Table<Motif> pictures{{"plaza_espressomachine", machine, 976, 304},
                             {"plaza_espressocup", cup, 976, 304},
                             {"plaza_drinker", drinker, 480, 240},
-                            {"plaza_hiss", hiss, 240, 160}};
+                            {"plaza_hiss", hiss, 288, 160}};
 
 }  // namespace
 
