@@ -14,9 +14,9 @@ constexpr Color bone = rgb(214, 196, 178), hollow = rgb(74, 54, 84);
 void cow_skull(Drawing& d, const Moment& m) {
     const Shape& skull =
         d.polygon(  // with two old wounds
-             {half::at(0, 25), half::at(25, 0), half::at(41, 0), half::at(41, 7), half::at(54, 7),
-              half::at(54, 0), half::at(109, 0), half::at(109, 7), half::at(122, 7), half::at(122, 0),
-              half::at(143, 0), half::at(168, 25), half::at(137, 56), half::at(32, 56)},
+             {half::at(0, 25), half::at(25, 0), half::at(40.5, 0), half::at(40.5, 6.5), half::at(54.5, 6.5),
+              half::at(54.5, 0), half::at(108.5, 0), half::at(108.5, 6.5), half::at(122.5, 6.5),
+              half::at(122.5, 0), half::at(143, 0), half::at(168, 25), half::at(137, 56), half::at(32, 56)},
              bone, 8)
             .depth(26);
     for (const double side : {-1.0, 1.0}) {  // from its horns to its cheeks
