@@ -96,7 +96,7 @@ void bun(Drawing& d, const Moment&) {
 // It has risen in its sleep.
 void risen(Drawing& d, const Moment& m) {
     const double breath = 1.2 * m.wave();
-    d.box(1, 1 - breath, 63, 64, dough, 20).depth(9);
+    d.box(3, 4 - breath, 61, 61, dough, 18).depth(9);
     d.part();
     for (const double x : {22.0, 42.0})
         d.stroke(curve({{x - 5, 29}, {x, 33}, {x + 5, 29}}), {1.5}, bark).detail();

@@ -682,7 +682,7 @@ void warning(Drawing& d, const Moment& m) {
     d.outline = 1.6;
     d.line_to({x, 90}, {x, floor}, 5, wood).depth(3);
     d.part();
-    d.polygon({{x, 4}, {x + 66, 120}, {x - 66, 120}}, red, 10).depth(4);
+    d.polygon({{x, 13}, {x + 66, 120}, {x - 66, 120}}, red, 10).depth(4);
     const Shape& board = d.polygon({{x, 24}, {x + 50, 111}, {x - 50, 111}}, cream, 7).flat();
     d.polygon({{x + 24, 82}, {x + 34, 62}, {x + 38, 84}, {x + 50, 78}, {x + 30, 98}}, shaded(sea, 0.3), 2)
         .detail()
