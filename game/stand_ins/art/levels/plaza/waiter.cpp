@@ -31,7 +31,7 @@ void waiter(Drawing& d, const Moment& m) {
     d.stroke(curve({in(33, 15.6), in(30, 17.2), in(27, 17.4)}), {16, 13}, ink).depth(6);
     d.part();
     d.stroke({in(27, 17.4), in(24.6, 17.6)}, {14, 11}, glove).depth(4);
-    paint_speech(d, "PATIENCE, SIR.", in(27.6, 6.6), 17, in(35.6, 12));
+    paint_speech(d, "PATIENCE, SIR.", in(21, 6.6), 17, in(35, 11.4));
 }
 
 void lid(Drawing& d, const Moment& m) {
