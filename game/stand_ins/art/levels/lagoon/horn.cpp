@@ -40,7 +40,7 @@ void fittings(Drawing& d) {
 }
 
 void horn(Drawing& d, const Moment&) {
-    const Shape& pipe = d.polygon(body(), brass, 3).fade(shaded(brass, 0.35)).depth(14);
+    const Shape& pipe = d.polygon(body(), brass).fade(shaded(brass, 0.35)).depth(14);
     for (double share : {0.0, 1.0, 2.0, 3.0}) {  // seams that narrow as it does
         const double x = 44 + share * 25;
         d.stroke(

@@ -34,7 +34,7 @@ void iceberg(Drawing& d, const Moment& m) {
         d.polygon({in_room(26, 94), in_room(34, 86), in_room(40, 86), in_room(40, 72), in_room(48, 72),
                    in_room(60, 60), in_room(72, 60), in_room(82, 50), in_room(106, 50), in_room(120, 64),
                    in_room(136, 64), in_room(136, 102), in_room(24, 102), in_room(24, 94)},
-                  pack, 3)
+                  pack)
             .fade(deep)
             .depth(16);
     // planes, as ice has them
