@@ -163,8 +163,7 @@ void go_back_to_hub() {
 // The pictures of a rank fill the screen: one at a time is ready long before it is shown.
 void obj_endlevelfade::prepare_rank() {
     constexpr int pause = 8;
-    if (waited++ % pause == 0)
-        textures::prepare(rank_picture(looks_like(player1()), global.rank), waited / pause);
+    if (waited++ % pause == 0) textures::prepare(rank_picture(player1(), global.rank), waited / pause);
 }
 
 obj_endlevelfade::obj_endlevelfade() {
@@ -213,7 +212,7 @@ void obj_endlevelfade::alarm_rings(int) {
 
 // The rank
 
-Sprite rank_picture(Character character, const std::string& rank) {
+Sprite rank_picture(const obj_player& player, const std::string& rank) {
     struct Row {
         Character character;
         Sprite pictures[letters.size()];
@@ -228,8 +227,10 @@ Sprite rank_picture(Character character, const std::string& rank) {
         {P, ROW("", "")},  {N, ROW("N", "")}, {N_POGO, ROW("N", "")}, {Q, ROW("Q", "")},
         {V, ROW("V", "")}, {W, ROW("W", "")}, {M, ROW("M", "")},      {TF, ROW("", "_TF")},
     };
+    static constexpr Row rider{P, ROW("G", "")};
 #undef ROW
-    const auto* row = std::ranges::find(rows, character, &Row::character);
+    const auto* row =
+        player.isrozudev ? &rider : std::ranges::find(rows, looks_like(player), &Row::character);
     const std::size_t letter = rank.empty() ? std::string_view::npos : letters.find(rank);
     return (row == std::end(rows) ? rows[0] : *row).pictures[std::min(letter, letters.size() - 1)];
 }
@@ -245,7 +246,7 @@ void obj_rank::create() {
 }
 
 void obj_rank::step() {
-    sprite_index = rank_picture(looks_like(player1()), global.rank);
+    sprite_index = rank_picture(player1(), global.rank);
     if (instance_exists<obj_treasureviewer>()) visible = false;
     if (!on_last_frame()) return;
     image_speed = 0;
@@ -260,7 +261,7 @@ void obj_rank::draw() {
     constexpr double size = 2;
     const obj_player* second = first<obj_player2>();
     const obj_player& winner = second && global.collect < global.collectN ? *second : player1();
-    palette_use(winner.spr_palette, winner.paletteselect);
+    palette_use(winner.spr_palette, player1().isrozudev ? 1 : winner.paletteselect);
     draw_self();
     if (second && global.coop) {
         palette_use(second->spr_palette, second->paletteselect);

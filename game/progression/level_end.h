@@ -45,7 +45,7 @@ struct obj_rank : Instance {
     void step() override;
     void draw() override;
 };
-Sprite rank_picture(Character character, const std::string& rank);
+Sprite rank_picture(const obj_player& player, const std::string& rank);
 
 // The older end: a customer takes the pizza at the door.
 

@@ -35,6 +35,7 @@ std::string_view player_of(std::string_view name) {
            : own[0] == 'V' ? "spr_playerV_"
            : own[0] == 'W' ? "spr_playerW_"
            : own[0] == 'M' ? "spr_videzedad_"
+           : own[0] == 'G' ? "spr_lonerozudev_"
                            : "spr_player_";
 }
 
