@@ -73,6 +73,9 @@ void draw_statistics() {
 
 obj_scorepanel::obj_scorepanel() { persistent = true; }
 
+// Whoever comes back from where it isn't shown would see the last run's for a moment.
+void obj_scorepanel::room_start() { count_points(); }
+
 void obj_scorepanel::end_step() {
     const obj_player& player = player1();
     if (!shown_camera() || player.state == actor_state::gameover) return;
@@ -81,11 +84,15 @@ void obj_scorepanel::end_step() {
                             (player.state == actor_state::actor && !player.visible);
     hud_posY = Approach(hud_posY, in_the_way ? slid_away : 0, slide_speed);
     turn_pizza();
-    if (const double now = points_shown(); now != lastcollect) {
-        lastcollect = now;
-        colors.resize(whole(now).size());
-        for (int& color : colors) color = chance_looks.whole(0, digit_colors - 1);
-    }
+    count_points();
+}
+
+void obj_scorepanel::count_points() {
+    const double now = points_shown();
+    if (now == lastcollect) return;
+    lastcollect = now;
+    colors.resize(whole(now).size());
+    for (int& color : colors) color = chance_looks.whole(0, digit_colors - 1);
 }
 
 void obj_scorepanel::turn_pizza() {

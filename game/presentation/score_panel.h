@@ -11,6 +11,7 @@ struct obj_camera;
 struct obj_scorepanel : Instance {
     OBJECT(obj_scorepanel, Instance)
     obj_scorepanel();
+    void room_start() override;
     void end_step() override;
     void draw() override {}
     void draw_gui() override;
@@ -21,6 +22,7 @@ struct obj_scorepanel : Instance {
 
   private:
     void turn_pizza();
+    void count_points();
     void draw_heat(double x, double y) const;
     void draw_pizza(double x, double y) const;
     void draw_rank(double x, double y) const;
