@@ -33,6 +33,12 @@ static bool lap_banner_hangs() {
     return camera && global.lap && camera->yslidelaptimer > 0;
 }
 
+static void draw_lap_banner() {
+    const obj_camera* camera = first<obj_camera>();
+    if (!global.lap || !camera || !camera->visible) return;
+    draw::sprite(spr_lap2, camera->image_index, 480, camera->yslidelap);
+}
+
 obj_roomname::obj_roomname() {
     persistent = true;
     depth = 1;  // behind what the TV says
@@ -69,6 +75,7 @@ void obj_roomname::step() {
 }
 
 void obj_roomname::draw_gui() {
+    draw_lap_banner();
     draw::sprite(spr_roomnamebg, 0, 500, y);
     const double room_for_text = 370, width = global.smallfont.width(message);
     draw::text(global.smallfont, 500, y, message,

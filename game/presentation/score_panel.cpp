@@ -118,7 +118,6 @@ void obj_scorepanel::draw_gui() {
     draw_rank(x + 142, y - 22);
     draw_points(x, y - 56);
     draw_inventory(*camera, x - 80, y + 80);
-    if (global.lap) draw::sprite(spr_lap2, camera->image_index, 480, camera->yslidelap);
     if (global.debugstats) draw_statistics();
 }
 
