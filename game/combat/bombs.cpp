@@ -97,12 +97,13 @@ void obj_dynamite::go_off() {
 
 namespace {
 
-// The press that throws it doesn't count. Who isn't a player has no keys.
+// The press that throws it doesn't count, also when another key of that frame has begun another move. Who
+// isn't a player has no keys.
 bool thrower_sets_off(const obj_dynamite& stick) {
     const Instance* thrower = stick.playerid.get();
     if (!thrower || !is_a<obj_player>(*thrower)) return false;
     const auto& player = static_cast<const obj_player&>(*thrower);
-    return player.key_shoot2 && player.state != dynamite;
+    return player.key_shoot2 && player.state != dynamite && stick.countdown < stick.fuse;
 }
 
 bool meets_touchy(const obj_dynamite& stick) {

@@ -106,8 +106,10 @@ struct obj_dynamite : Actor {
     void step() override;
     void go_off();
 
+    static constexpr double fuse = 120;
+
     Ref<Instance> playerid;  // who threw it
-    double countdown = 120;
+    double countdown = fuse;
     Kind obj_explosion = kind_of<obj_dynamiteexplosion>;  // what it leaves
 };
 

@@ -117,6 +117,17 @@ TEST_F(Weapons, dynamite_waits_for_its_fuse_a_second_press_or_a_touch) {
     }
 }
 
+TEST_F(Weapons, dynamite_flies_also_when_another_move_begins_with_its_throw) {
+    for (const Key other : {attack, slap}) {
+        enter(hall(60, 7));
+        player().character = V;
+        hold(other);
+        tap(shoot);
+        release(other);
+        EXPECT_TRUE(instance_exists<obj_dynamite>());
+    }
+}
+
 TEST_F(Weapons, nobody_but_a_player_sets_dynamite_off_by_a_key) {
     enter(hall(60, 7));
     auto& stick = instance_create<obj_dynamite>(player().x + 100, player().y);
