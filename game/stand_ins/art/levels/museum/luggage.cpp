@@ -216,6 +216,7 @@ void giant_coat(Drawing& d, const Moment&) {
     constexpr Color cloth = rgb(60, 128, 122), lining = rgb(150, 70, 66);
     d.place = d.place.at(at(-20, -18));
     d.part();  // its hook
+    d.box(103 * cell, 21 * cell, 105 * cell, 24 * cell, steel, 4).depth(8);
     d.stroke(curve({at(104, 24), at(104, 20.8), at(106.6, 20.4), at(107.4, 18.8)}), {22, 22, 18, 14}, steel);
     for (const double side : {-1.0, 1.0}) {  // sleeves
         const auto x = [&](double from_middle) { return 104 + side * from_middle; };
@@ -223,12 +224,12 @@ void giant_coat(Drawing& d, const Moment&) {
                                    at(x(86), 70), at(x(76), 70), at(x(63), 57), at(x(38), 57), at(x(24), 46)};
         if (side > 0) {  // with a hole at its elbow, over which one jumps
             d.part();
-            d.polygon({outline[0], outline[1], at(149, 48), at(149, 50), at(147.6, 51.6), at(148.8, 53),
-                       at(147, 55), at(148.2, 57), outline[8], outline[9]},
+            d.polygon({outline[0], outline[1], at(149, 48), at(149, 52), at(147.4, 53), at(148.8, 54.4),
+                       at(147, 55.6), at(148.2, 57), outline[8], outline[9]},
                       cloth, 4)
                 .depth(22);
-            outline = {at(162, 48), outline[2],    outline[3],    outline[4],  outline[5],      outline[6],
-                       outline[7],  at(163.2, 57), at(162.4, 55), at(164, 53), at(162.4, 51.4), at(162, 50)};
+            outline = {at(162, 48), outline[2],    outline[3],      outline[4],    outline[5], outline[6],
+                       outline[7],  at(163.2, 57), at(162.2, 55.4), at(164, 53.6), at(162, 52)};
         }
         d.part();
         const Shape& arm = d.polygon(outline, cloth, 4).depth(22);
@@ -258,6 +259,8 @@ void giant_coat(Drawing& d, const Moment&) {
             d.circle(at(107, y) + hole, 5, ink).detail();
     }
     d.part();  // its strap
+    d.box(51 * cell, 39 * cell, 54 * cell, 40 * cell, leather, 4).depth(6);
+    d.part();
     const Shape& strap = d.box(46 * cell, 39 * cell, 52 * cell, 47 * cell, leather, 12).depth(14);
     d.box(47.4 * cell, 41 * cell, 50.6 * cell, 45 * cell, gold, 8).detail().on(strap);
     d.box(48.2 * cell, 41.8 * cell, 49.8 * cell, 44.2 * cell, leather, 4).detail().on(strap);

@@ -157,7 +157,7 @@ void seesaw(Drawing& d, const Moment&) {
     d.part();
     d.stroke(curve({at(30.6, 23.4), at(28, 27), at(25, 27.4)}), {16, 15, 13, 12}, pink).depth(5);
     d.part();  // his head, as large as a man; his nose is in the way
-    const Shape& head = at.box(d, 24, 14, 33, 23, pink, 34).depth(13);
+    const Shape& head = at.box(d, 24, 14, 33, 23, pink, 14).depth(13);
     d.ellipse(at(30.6, 18.6), 12, 17, pink).depth(4);
     d.ellipse(at(27, 14.9), 22, 4, lit(pink, 0.5)).detail().on(head);
     for (const double x : {25.6, 28.2}) {

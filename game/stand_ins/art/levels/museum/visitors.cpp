@@ -50,10 +50,10 @@ void host(Drawing& d, const Moment& m) {
 
 void sleeve(Drawing& d, const Moment& m) {  // what one stands on, with a cuff at its end
     const double end = m.width;
-    d.box(0, 0, end - 30, 64, suit, 10).depth(12);
+    d.box(-8, 0, end - 30, 64, suit, 2).depth(12);
     d.part();
-    d.box(end - 40, -2, end - 8, 66, cuff, 5).depth(6);
-    d.circle({end - 24, 32}, 6, honey).detail();
+    d.box(end - 34, -2, end, 66, cuff, 2).depth(6);
+    d.circle({end - 18, 32}, 6, honey).detail();
 }
 
 // Its runners are the half-pipe.
