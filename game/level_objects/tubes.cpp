@@ -180,7 +180,10 @@ void obj_tubeexitSjump::let_out(obj_player& player) {
 
 // How a mouth looks
 
-double obj_tubeenter::direction() const { return point_direction(0, 0, -hsp, -vsp); }
+double obj_tubeenter::direction() const {
+    // What else a room lets players in by stands upright.
+    return sprite_index == spr_tubeenter ? point_direction(0, 0, -hsp, -vsp) : 0;
+}
 
 void obj_tubeexitmach::room_start() {
     x += middle * image_xscale;
