@@ -124,8 +124,8 @@ void wrestler_left(Drawing& d, const Moment&) {
 void wrestler_right(Drawing& d, const Moment&) {
     const half::InRoom at{45, 8};
     d.part();
-    const Shape& body = d.polygon({at(47, 10), at(68, 10), at(68, 46), at(47, 46), at(47, 35), at(45, 35),
-                                   at(45, 33), at(47, 33)},
+    const Shape& body = d.polygon({at(47, 10), at(68, 10), at(68, 46), at(47, 46), at(47, 35), at(45.2, 35),
+                                   at(45.2, 33), at(47, 33)},
                                   shaded(marble, 0.08), 4)
                             .depth(16);
     crease(d, {at(47.4, 35.4), at(51, 37.4), at(55, 35)}, body, 5);
@@ -146,16 +146,17 @@ void wrestlers_awake(Drawing& d, const Moment& m) {
 
 // The founder, up to his chest in his own museum, holds out an arm to each gallery: his sleeves are the
 // banisters.
-constexpr half::InRoom founder_at{24, 9};
+constexpr half::InRoom founder_at{20, 9};
 
 void founder_arm(Drawing& d, double side) {
     const auto at = [&](double x, double y) { return founder_at(65 + side * x, y); };
     d.part();  // an open hand, which waits for a coat
     for (int i = 0; i < 4; ++i)
-        d.stroke(curve({at(37, 14), at(39 + i * 0.7, 12.6 - i * 0.2), at(39.6 + i * 0.9, 10.4 + i * 0.9)}),
-                 {9, 9, 8, 7}, marble)
+        d.stroke(
+             curve({at(38.2, 13.6), at(40.2 + i * 0.7, 12.2 - i * 0.2), at(40.8 + i * 0.9, 10 + i * 0.9)}),
+             {9, 9, 8, 7}, marble)
             .depth(3);
-    d.circle(at(36.6, 14.6), 30, marble).depth(8);
+    d.circle(at(37.8, 14.2), 30, marble).depth(8);
     d.part();
     const Shape& sleeve =
         d.polygon({at(36, 12.6), at(12.4, 36.2), at(7, 39), at(7, 40), at(14, 40), at(20, 36), at(38, 18.6)},
@@ -167,7 +168,7 @@ void founder_arm(Drawing& d, double side) {
             {at(33 - i * 3.4, 16.4 + i * 3.4), at(31.4 - i * 3.2, 20 + i * 3.2), at(32 - i * 3, 22 + i * 3)},
             sleeve);
     d.part();
-    d.polygon({at(36.4, 12.1), at(34, 14.5), at(36.6, 20), at(39, 17.6)}, cream, 5).depth(6);
+    d.polygon({at(38, 10.8), at(34, 14.5), at(36.6, 20), at(40, 16.6)}, cream, 5).depth(6);
     d.circle(at(36.4, 17.6), 6, gilt);
 }
 
@@ -195,7 +196,7 @@ void founder(Drawing& d, const Moment&) {
     d.part();  // ears, and a head that has been polished
     for (const double x : {56.8, 73.2}) d.ellipse(at(x, 32), 14, 24, marble).depth(4);
     d.part();
-    at.box(d, 57, 26, 73, 38, marble, 16).depth(16);
+    at.box(d, 57, 26, 73, 38, marble, 9).depth(16);
     d.part();  // a beard with much to say
     const Shape& beard = d.blob({at(57.4, 33), at(61, 34.8), at(65, 34), at(69, 34.8), at(72.6, 33),
                                  at(72, 37.4), at(65, 39), at(58, 37.4)},
