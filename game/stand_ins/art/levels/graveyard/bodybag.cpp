@@ -118,14 +118,14 @@ void inside(Drawing& d, const Moment&) {
     d.ellipse(in(17.5, 34.4), 9, 8, ink).flat();
     d.line = ink;
     d.part();
-    d.line_to(in(19.6, 79), in(18, 73), 1.6, cream).flat();
+    d.line_to(in(19.6, 79), in(18, 71.8), 1.6, cream).flat();
     d.part();
     const Shape& tag =
-        d.polygon(in({{15, 68}, {16, 67}, {20, 67}, {20.6, 68}, {20.6, 73.6}, {15, 73.6}}), cream, 3)
+        d.polygon(in({{15, 66.6}, {16, 65.6}, {20, 65.6}, {20.6, 66.6}, {20.6, 72.2}, {15, 72.2}}), cream, 3)
             .depth(5);
-    d.circle(in(17.8, 67.8), 3, ink).detail().on(tag);
-    paint_text(d, "NAME:", in(15.4, 68.8), 17, ink);
-    paint_text(d, "LATE", in(15.7, 71), 22, brick);
+    d.circle(in(17.8, 66.4), 3, ink).detail().on(tag);
+    paint_text(d, "NAME:", in(15.4, 67.4), 17, ink);
+    paint_text(d, "LATE", in(15.4, 69.6), 22, brick);
 }
 
 // One climbs out of a bag, from tooth to tooth. The last piece of it has but one large tooth, and ends
