@@ -70,6 +70,14 @@ TEST_F(Attack, nobody_sees_a_partner_who_flies_by_or_rides_along) {
     EXPECT_EQ(archer.state, walk) << "it leaves bombs alone";
 }
 
+TEST_F(Attack, aims_lower_at_who_is_small) {
+    for (const char* kind : {"obj_noisegoblin", "obj_bazookabaddie"}) {
+        face(kind, 180);
+        player().character = Character::Q;
+        EXPECT_GE(frames_until_state(hurt, 150), 0) << kind;
+    }
+}
+
 TEST_F(Attack, waits_for_as_long_as_a_runner_scares_it) {
     obj_baddie& goblin = face("obj_pizzagoblin", 350);
     run_at(12, actor_state::mach3);

@@ -1,5 +1,6 @@
 #include "game/enemies/framework/attack.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "game/common/sound.h"
@@ -42,6 +43,11 @@ bool is_ahead(const obj_baddie& enemy, const Instance& whom) {
 bool scr_solid_line(const Instance& self, const Instance& target) {
     return collision_line(self.x, self.y, target.x, target.y, kind_of<obj_solid>, &self) ||
            collision_line(self.x, self.y, target.x, target.y, kind_of<obj_slope>, &self);
+}
+
+double direction_of_shot(const Instance& from, const obj_player& at) {
+    const double below_head = at.bbox_top() + 8;  // the middle of who ducks is above him
+    return point_direction(from.x, from.y, at.x, std::max<double>(at.y, below_head));
 }
 
 // Not while it is afraid, or fear and courage would take turns.

@@ -72,13 +72,13 @@ void obj_robotknife::hit_wall() {
 
 void obj_bazooka::create() {
     player = nearest_player(*this);
-    head_for(*this, point_direction(x, y, player->x, player->y), rocket_speed);
+    head_for(*this, direction_of_shot(*this, *player), rocket_speed);
     alarm[0] = smoke_pause;
 }
 
 void obj_bazooka::step() {
     if (player)
-        head_for(*this, angle_rotate(image_angle, point_direction(x, y, player->x, player->y), rocket_turn),
+        head_for(*this, angle_rotate(image_angle, direction_of_shot(*this, *player), rocket_turn),
                  rocket_speed);
 }
 
@@ -140,7 +140,7 @@ const OnTouch<obj_arcprojectile, obj_baddie> arc_ends([](obj_arcprojectile& shot
 
 void obj_warplaserhoming::create() {
     const obj_player& player = nearest_player(*this);
-    head_for(*this, point_direction(x, y, player.x, player.y), laser_speed);
+    head_for(*this, direction_of_shot(*this, player), laser_speed);
 }
 
 const OnTouch<obj_warplaserhoming, obj_solid> laser_ends([](obj_warplaserhoming& laser, obj_solid&) {

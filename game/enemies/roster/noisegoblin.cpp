@@ -26,7 +26,7 @@ struct obj_noisegoblin_arrow : obj_hurtbox {
 
     void create() override {
         player = nearest_player(*this);
-        image_angle = point_direction(x, y, player->x, player->y);
+        image_angle = direction_of_shot(*this, *player);
         alarm[0] = 2 * game::frame_rate;
         alarm[1] = 250;
     }
@@ -38,7 +38,7 @@ struct obj_noisegoblin_arrow : obj_hurtbox {
     }
     void step() override {
         if (elite && turn && player)
-            image_angle = angle_rotate(image_angle, point_direction(x, y, player->x, player->y), 1.5);
+            image_angle = angle_rotate(image_angle, direction_of_shot(*this, *player), 1.5);
         hsp = lengthdir_x(speed, image_angle);
         vsp = lengthdir_y(speed, image_angle);
         x += hsp;
