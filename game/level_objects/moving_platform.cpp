@@ -28,14 +28,15 @@ void ease(double& speed, double cruising, double& travels, double& wants) {
     }
 }
 
-void take_along(obj_movingplatform& platform) {
+// Players go in whole pixels: a share of one, as there are many while it turns, would slip away below them.
+void take_along(obj_movingplatform& platform, double pixels_ahead) {
     const double above = platform.y - reach - std::abs(platform.v_velocity);
     with_met<obj_player>(platform, platform.x, above, [&](obj_player& player) {
         if (player.vsp < -player.grav ||
             overlap(player.bbox_at(player.x, player.y - overlap_of_passers), platform.bbox()))
             return;
         player.platformid = platform;
-        player.hsp_carry = platform.hsp;
+        player.hsp_carry = pixels_ahead;
         if (std::abs(platform.vsp) > soft_fall) player.vsp_carry = platform.vsp;
     });
 }
@@ -76,9 +77,10 @@ void obj_movingplatform::begin_step() {
     ease(vmovespeed, v_velocity, vscale, vdir);
     hsp = hmovespeed * hscale;
     vsp = vmovespeed * vscale;
+    const double from = std::floor(x);
     x += hsp;
     y += vsp;
-    take_along(*this);
+    take_along(*this, std::floor(x) - from);
     if (!touches<obj_moving_vstop>(*this)) changing_vdir = false;
     if (!touches<obj_moving_hstop>(*this)) changing_hdir = false;
 }

@@ -46,6 +46,20 @@ TEST_F(MovingPlatforms, take_both_players_along) {
     EXPECT_EQ(partner.y, player().y);
 }
 
+TEST_F(MovingPlatforms, do_not_slip_away_below_their_rider_while_they_turn) {
+    enter(hall(40, 12,
+               "obj_movingplatform 320,224 scale 3,1 hmovespeed=4 vmovespeed=0\nobj_moving_hstop 480,224"));
+    player().x = platform().x + 48;
+    player().y = platform().y - 48;
+    player().vsp = 0;
+    frames(3);
+    const double stands = player().x - platform().x;
+    while (platform().hsp > -4) {
+        frames(1);
+        ASSERT_NEAR(player().x - platform().x, stands, 1);
+    }
+}
+
 TEST_F(MovingPlatforms, can_wait_for_a_rider_or_for_the_escape) {
     enter(hall(30, 9,
                "obj_movingplatform 64,224 hmovespeed=0 vmovespeed=-2 active=0\n"
