@@ -13,7 +13,10 @@
 #include "game/enemies/framework/baddie.h"
 #include "game/enemies/sprites.h"
 #include "game/level_objects/blocks.h"
+#include "game/player/moves.h"
 #include "game/player/obj_player.h"
+#include "game/player/player_sprites.h"
+#include "game/player/states.h"
 #include "game/presentation/pop_ups.h"
 #include "game/progression/pickups.h"
 #include "game/progression/sprites.h"
@@ -112,13 +115,26 @@ void draw_heat_afterimages() {
     });
 }
 
+// Q is small for walls, but not to look at: where others crawl he walks, and pulls his head in.
+struct Stoop {
+    double tall = 1, lower = 0;
+};
+Stoop stoop(const obj_player& player) {
+    constexpr double tall = 0.45, feet = 46;  // pixels below the middle
+    const bool walks_low = player.character == Character::Q && !player.isrozudev &&
+                           player.mask_index == spr_crouchmask && !has(player.state, low);
+    if (!walks_low || can_stand_up(player)) return {};
+    return {tall, feet * (1 - tall)};
+}
+
 void draw_rim(const obj_player& player, double angle) {
+    const Stoop bent = stoop(player);
     hit_shader().begin();
     for (const Point side : {Point{-1, 0}, {1, 0}, {0, -1}, {0, 1}})
         draw::sprite(looks_of(player), player.image_index, player.x + side.x * rim_width,
-                     player.y + side.y * rim_width,
-                     {player.xscale * player.scale_xs, player.yscale * player.scale_ys, angle, rim_color,
-                      player.image_alpha});
+                     player.y + side.y * rim_width + bent.lower,
+                     {player.xscale * player.scale_xs, player.yscale * player.scale_ys * bent.tall, angle,
+                      rim_color, player.image_alpha});
     hit_shader().end();
 }
 
@@ -126,8 +142,9 @@ void draw_player(const obj_player* player, double column, double angle, bool dar
     if (!player || !is_seen(*player)) return;
     if (dark) draw_rim(*player, angle);
     palette_use(player->spr_palette, column);
-    draw::sprite(looks_of(*player), player->image_index, player->x, player->y,
-                 {player->xscale * player->scale_xs, player->yscale * player->scale_ys, angle,
+    const Stoop bent = stoop(*player);
+    draw::sprite(looks_of(*player), player->image_index, player->x, player->y + bent.lower,
+                 {player->xscale * player->scale_xs, player->yscale * player->scale_ys * bent.tall, angle,
                   get_dark(player->image_blend, dark, *player), player->image_alpha});
 }
 
@@ -144,8 +161,9 @@ void draw_hit() {
     });
     with<obj_player>([](const obj_player& player) {
         if (player.flash == 0 || !is_seen(player)) return;
-        draw::sprite(looks_of(player), player.image_index, player.x, player.y,
-                     {player.xscale, player.yscale, player.image_angle, player.image_blend,
+        const Stoop bent = stoop(player);
+        draw::sprite(looks_of(player), player.image_index, player.x, player.y + bent.lower,
+                     {player.xscale, player.yscale * bent.tall, player.image_angle, player.image_blend,
                       player.image_alpha * player_flash});
     });
     with<obj_deadjohnparent>([](const obj_deadjohnparent& block) {
