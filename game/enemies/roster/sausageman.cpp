@@ -8,6 +8,7 @@
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/effects/effects.h"
+#include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/enemies/sounds.h"
 #include "game/player/obj_player.h"
@@ -29,7 +30,7 @@ struct obj_whoophand : obj_hurtbox {
     obj_whoophand() { drawn_as(*this, spr_whoophand); }
 
     void create() override {
-        head_for(point_direction(x, y, player1().x, player1().y));
+        head_for(direction_of_shot(*this, player1()));
         scr_soundeffect_randompitch(sfx_whoophand, 0.8, 1.2);
         alarm[0] = 80;
         alarm[1] = 1;
