@@ -11,13 +11,13 @@
 #include "game/common/number_text.h"
 #include "game/common/palette.h"
 #include "game/common/placed.h"
-#include "game/common/rooms.h"
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/effects/effects.h"
 #include "game/hub/gates.h"
 #include "game/level_objects/hazards.h"
 #include "game/player/coop.h"
+#include "game/player/followers.h"
 #include "game/player/obj_player.h"
 #include "game/player/used_with_up.h"
 #include "game/presentation/draw_controller.h"
@@ -136,7 +136,7 @@ void obj_comboend::create() {
 }
 
 void obj_comboend::room_start() {
-    if (is_any(room::current(), rank_room, timesuproom)) instance_destroy(*this);
+    if (is_between_levels()) instance_destroy(*this);
 }
 
 void obj_comboend::step() {
@@ -229,6 +229,11 @@ obj_clock::obj_clock() {
 void obj_clock::create() {
     create_particle(player1().x, player1().y - 70, particle_genericpoof);
     scr_soundeffect(sfx_clockstart);
+}
+
+// Nobody is delivering any more.
+void obj_clock::room_start() {
+    if (is_between_levels()) instance_destroy_quietly(*this);
 }
 
 void obj_clock::end_step() {

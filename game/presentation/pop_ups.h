@@ -150,6 +150,7 @@ struct obj_clock : Instance {
     OBJECT(obj_clock, Instance)
     obj_clock();
     void create() override;
+    void room_start() override;
     void end_step() override;
     void destroyed() override;
 
