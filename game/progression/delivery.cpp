@@ -68,6 +68,11 @@ void obj_deliverytimer::set(double from_minutes, double from_seconds) {
     most = std::max(most, left());
 }
 
+// Or he would drop beside the rank.
+void obj_deliverytimer::room_start() {
+    if (is_between_levels()) instance_destroy(*this);
+}
+
 void obj_deliverytimer::alarm_rings(int) {
     alarm[0] = game::frame_rate;
     if (--seconds >= 0) return;

@@ -92,6 +92,7 @@ struct obj_wartimer : Instance {
 struct obj_deliverytimer : Instance {
     OBJECT(obj_deliverytimer, Instance)
     obj_deliverytimer();
+    void room_start() override;
     void alarm_rings(int which) override;
 
     void set(double from_minutes, double from_seconds);
