@@ -9,6 +9,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/blocks.h"
+#include "game/level_objects/breaking.h"
 #include "game/level_objects/gates.h"
 #include "game/player/obj_player.h"
 #include "game/player/reach.h"
@@ -156,7 +157,8 @@ struct obj_spaceblockswitch : Instance {
         const bool happy = is_any(sprite_index, spr_switchblock_happy, spr_switchblock_gohappy);
         sprite_index = happy ? spr_switchblock_gosad : spr_switchblock_gohappy;
         image_index = 0;
-        instance_create<obj_bangeffect>(x, y);
+        const Point middle = middle_of(*this);
+        instance_create<obj_bangeffect>(middle.x, middle.y);
     }
 
   private:
