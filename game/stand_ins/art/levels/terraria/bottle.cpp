@@ -61,7 +61,7 @@ void sails(Drawing& d, const Moment&) {
         }
     }
     d.part();
-    d.polygon({at(154, 6), at(154, 9.4), at(146, 7.8)}, red, 3).depth(4);
+    d.polygon({at(154, 6.5), at(154, 9.4), at(146, 8)}, red, 3).depth(4);
 }
 
 void hull(Drawing& d, const Moment& m) {

@@ -21,11 +21,11 @@ constexpr std::array missing{"WALLS",     "TRAIN", "STRINGS", "WIRES",  "HAMSTER
 void label(Drawing& d, const Moment& m) {
     d.stroke(curve({{34, 70}, {18, 40}, {40, 4}}), {2}, cocoa);
     d.part();
-    d.polygon({{16, 70}, {50, 26}, {314, 26}, {314, 154}, {50, 154}, {16, 112}}, card, 10).depth(8);
+    d.polygon({{16, 70}, {50, 26}, {306, 26}, {306, 146}, {50, 146}, {16, 112}}, card, 10).depth(8);
     d.circle({40, 90}, 8, cocoa).flat();
     const std::string_view what = missing[m.frame % missing.size()];
-    paint_centred(d, what, {182, 42}, what.size() > 7 ? 35 : 42, red);
-    paint_centred(d, "NOT INCLUDED", {182, 104}, 25, ink);
+    paint_centred(d, what, {178, 38}, what.size() > 7 ? 35 : 42, red);
+    paint_centred(d, "NOT INCLUDED", {178, 98}, 24, ink);
 }
 
 // It rings as high as its number.
