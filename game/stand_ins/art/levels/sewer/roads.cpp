@@ -632,8 +632,8 @@ void roll(Drawing& d, const Moment&) {
             .flat();
     d.ellipse(in(100, 34), 12, 36, tan).flat();
     d.ellipse(in(100, 34), 8, 27, bark).flat();
-    paint_text(d, "USE BOTH", in(118.4, 34), 25, brick);
-    paint_text(d, "SIDES", in(119, 36.4), 25, brick);
+    paint_text(d, "USE BOTH", in(118.2, 34.8), 22, brick);
+    paint_text(d, "SIDES", in(118.2, 37), 22, brick);
     d.part();
     in.box(d, 104, 25, 106, 28.2, steel, 6).depth(5);
     d.part();  // It hangs where it is needed.

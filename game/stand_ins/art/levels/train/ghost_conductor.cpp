@@ -77,7 +77,7 @@ void ticket(Drawing& d) {
             .depth(6);
     for (int i = 0; i < 6; ++i)
         d.circle(in_room(146, 11.4 + i * 0.66), 3, shaded(cardboard, 0.4)).detail().on(card);
-    paint_text(d, "ONE WAY", in_room(147, 12), 23, rgb(190, 62, 70));
+    paint_text(d, "ONE WAY", in_room(146.6, 12), 23, rgb(190, 62, 70));
     d.part();  // his hand, from below
     for (int i = 0; i < 3; ++i) d.ellipse(in_room(156.6, 11.8 + i * 1.1), 17, 8, glow).depth(3);
 }
