@@ -128,6 +128,8 @@ void pencils(Drawing& d, const Moment&) {
     pencil(d, in, 143, 146, teal);
     pencil(d, in, 169, 172, red);
     d.part();
+    in.box(d, 130, 46, 131, 48, rose, 3).depth(3);  // a crumb of it
+    d.part();
     const Shape& rubber = in.box(d, 124, 40, 140, 47.4, rose, 12).depth(12);
     in.box(d, 124, 40, 131, 48, sea, 0).detail().on(rubber);
     in.box(d, 130.6, 40, 131.2, 48, cream, 0).detail().on(rubber);
