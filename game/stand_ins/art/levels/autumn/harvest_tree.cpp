@@ -160,7 +160,8 @@ void fallen_tree(Drawing& d, const Moment&) {
 }
 
 void woodpile(Drawing& d, const Moment&) {
-    for (Point end : {Point{17, 48}, {47, 48}, {32, 18}}) {
+    d.box(1, 1, 63, 63, shaded(wood, 0.4), 4).flat();
+    for (Point end : {Point{17, 47}, {47, 47}, {17, 17}, {47, 17}}) {
         d.part();
         d.circle(end, 15, wood).depth(4);
         d.circle(end, 10, heart).flat();

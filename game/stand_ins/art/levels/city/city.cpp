@@ -45,12 +45,13 @@ void write(Drawing& d, std::string_view text, double middle, double top, double 
 // On the street
 
 void tram(Drawing& d, const Moment& m) {
-    d.line_to({120, 22}, {146, 4 + m.wave()}, 2.4, iron);
-    d.line_to({146, 4 + m.wave()}, {172, 22}, 2.4, iron);
+    d.line_to({120, 10}, {146, 4 + m.wave()}, 2.4, iron);
+    d.line_to({146, 4 + m.wave()}, {172, 10}, 2.4, iron);
     d.line_to({128, 3 + m.wave()}, {164, 3 + m.wave()}, 2, iron);
     d.part();
-    d.polygon({{14, 44}, {30, 22}, {258, 22}, {274, 44}, {280, 108}, {8, 108}}, green, 9).depth(9);
+    d.box(1, 8, 287, 126, green, 7).depth(9);
     d.part();
+    d.box(8, 20, 280, 26, shaded(green), 2).flat();
     d.box(8, 72, 280, 84, cream, 2).flat();
     for (int i = 0; i < 5; ++i) pane(d, 26 + i * 49, 36, 62 + i * 49, 66);
     for (double x : {16.0, 272.0}) d.circle({x, 94}, 6, lemon).flat();
@@ -61,10 +62,10 @@ void tram(Drawing& d, const Moment& m) {
 void lorry(Drawing& d, const Moment&) {
     wheels(d, {22, 266}, 114, 13);
     d.part();
-    d.box(4, 6, 214, 94, rose, 5).depth(8);
+    d.box(1, 1, 217, 95, rose, 4).depth(8);
     write(d, "PIANOS", 109, 26, 40, 180, cream);
     d.part();
-    d.polygon({{218, 20}, {262, 20}, {284, 56}, {284, 94}, {218, 94}}, plum, 5).depth(6);
+    d.box(217, 1, 287, 95, plum, 5).depth(6);
     pane(d, 230, 30, 264, 56, ice);
     d.circle({278, 76}, 5, lemon).flat();
 }

@@ -138,11 +138,11 @@ void stacked_coins(Drawing& d, const Moment&) {
 
 // What the snake has eaten
 void apple(Drawing& d, const Moment&) {
-    d.box(4, 20, 92, 93, red, 10).depth(12);
-    d.box(18, 32, 38, 52, rose, 4).detail();
+    d.box(1, 1, 95, 95, red, 8).depth(12);
+    d.box(14, 32, 34, 52, rose, 4).detail();
     d.part();
-    d.box(44, 3, 52, 22, bark).flat();
-    d.box(52, 3, 76, 15, leaf, 3).flat();
+    d.box(44, 3, 52, 26, bark).flat();
+    d.box(52, 6, 76, 18, leaf, 3).flat();
 }
 
 void gut(Drawing& d, const Moment& m) {

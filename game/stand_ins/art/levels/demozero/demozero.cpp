@@ -210,7 +210,9 @@ void drip(Drawing& d, const Moment& m) {
     d.ellipse({46, m.height - 96}, 10, 30, cream).detail().see_through(0.6);
 }
 
-void strawberry(Drawing& d, const Moment&) {
+void strawberry(Drawing& d, const Moment& m) {
+    if (m.says("jelly")) d.box(1, 1, 95, 95, rose, 8).depth(8);  // to stand on
+    d.part();
     d.blob({{48, 94}, {8, 54}, {14, 18}, {48, 16}, {82, 18}, {88, 54}}, red).depth(12);
     for (const Point seed : {Point{30, 40}, {50, 34}, {68, 44}, {38, 60}, {58, 62}, {48, 78}})
         d.ellipse(seed, 2.6, 4, lemon).detail();

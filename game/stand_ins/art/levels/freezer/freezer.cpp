@@ -217,6 +217,8 @@ void wafer(Drawing& d, const Moment&) {
 }
 
 void cherry(Drawing& d, const Moment&) {
+    d.box(1, 1, 95, 95, ice, 8).depth(8);  // frozen in
+    d.part();
     d.stroke(curve({{50, 24}, {58, 8}, {80, 1}}), {3}, moss);
     d.part();
     d.circle({48, 54}, 41, red).depth(12);
@@ -226,7 +228,7 @@ void cherry(Drawing& d, const Moment&) {
 }
 
 void cork(Drawing& d, const Moment&) {
-    d.box(14, 1, 114, 127, tan, 8).depth(10);
+    d.box(1, 1, 127, 127, tan, 8).depth(10);
     for (int i = 0; i < 12; ++i)
         d.circle({24 + 80 * scatter(i, 1), 12 + 100 * scatter(i, 2)}, 3, cocoa).detail();
     d.part();

@@ -145,9 +145,8 @@ void on_the_roof(Drawing& d, const Moment& m) {  // when the pillar breaks, nobo
 }
 
 void churn(Drawing& d, const Moment&) {
-    d.polygon({{3, 95}, {3, 40}, {24, 20}, {24, 3}, {72, 3}, {72, 20}, {93, 40}, {93, 95}}, steel, 5)
-        .depth(18);
-    d.line_to({22, 18}, {74, 18}, 3, smoke).detail();
+    d.box(1, 1, 95, 95, steel, 6).depth(18);
+    d.line_to({2, 18}, {94, 18}, 3, smoke).detail();
 }
 
 void barrier(Drawing& d, const Moment&) {  // nobody shows a ticket

@@ -124,6 +124,7 @@ void inside(Drawing& d, const Moment&) {  // chequered, like a tablecloth
 }
 
 void stool(Drawing& d, const Moment&) {
+    d.box(0, 20, 96, 96, shaded(tan, 0.45), 0).flat();  // boarded up: nobody gets through below
     for (const double x : {16.0, 48.0, 80.0}) d.line_to({x + (48 - x) * 0.3, 20}, {x, 92}, 6, cocoa);
     d.part();
     d.box(0, 1, 96, 24, tan, 7).depth(8);

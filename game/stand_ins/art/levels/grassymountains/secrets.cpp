@@ -126,6 +126,7 @@ void cow_did(Drawing& d, const Moment& m) {
 
 // They had the same idea.
 void marmots(Drawing& d, const Moment& m) {
+    d.box(1, 1, 95, 95, bark, 4).depth(5);  // the box that they came in
     for (const double x : {22.0, 70.0}) {
         const double nod = 2 * m.wave(1, x / 90);
         d.part();

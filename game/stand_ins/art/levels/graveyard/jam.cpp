@@ -135,6 +135,8 @@ void spoon(Drawing& d, const Moment&) {
 
 void fruit(Drawing& d, const Moment& m) {
     d.outline = 3;
+    d.box(0, 14, m.width, 46, shaded(berry, 0.35), 3).flat();  // jam sticks to it
+    d.part();
     strawberry(d, {m.width / 2, 14}, m.width / 2 - 6, berry);
     d.part();
     grow_mould(d, {{6, 13}, {m.width - 6, 13}});

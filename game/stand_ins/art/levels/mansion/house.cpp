@@ -209,7 +209,9 @@ void lamp_cord(Drawing& d, const Moment& m) {
 }
 
 void lampshade(Drawing& d, const Moment&) {
-    d.polygon({{44, 2}, {116, 2}, {158, 86}, {2, 86}}, honey, 6).depth(8);
+    const Shape& shade = d.box(1, 1, 159, 86, honey, 6).depth(8);
+    for (const double x : {32.0, 64.0, 96.0, 128.0})
+        d.line_to({x, 0}, {x, 86}, 2, shaded(honey)).detail().on(shade);
     tassels(d, 8, 152, 86, velvet);
 }
 

@@ -26,7 +26,9 @@ void gatehouse(Drawing& d, const Moment&) {
     d.box(4, 92, 188, 192, wall, 3).depth(8);
     for (double x = 20; x < 180; x += 30) d.line_to({x, 96}, {x, 188}, 1.5, shaded(wall, 0.25)).detail();
     d.part();
-    d.polygon({{-6, 98}, {44, 40}, {96, 12}, {148, 40}, {198, 98}}, dark_plank, 4).depth(8);
+    d.polygon({{-6, 98}, {2, 62}, {14, 31}, {46, 1}, {146, 1}, {178, 31}, {190, 62}, {198, 98}}, dark_plank,
+              4)
+        .depth(8);
     d.part();
     d.box(54, 116, 138, 168, cream, 8).depth(4);
     bow(d, {96, 142}, 26, red);

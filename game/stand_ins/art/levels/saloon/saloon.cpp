@@ -72,6 +72,8 @@ void washbasin(Drawing& d, const Moment&) {
 
 void bathtub(Drawing& d, const Moment& m) {
     const double bob = m.wave() * 1.5;
+    d.box(1, 1, 95, 40, ice, 10).depth(4);  // foam
+    d.part();
     d.ellipse({52, 26 + bob}, 20, 12, honey);
     d.circle({36, 14 + bob}, 11, honey);
     d.polygon({{27, 12 + bob}, {14, 17 + bob}, {27, 20 + bob}}, orange, 2).flat();

@@ -35,8 +35,9 @@ void heap(Drawing& d, const Moment& m) {
     const double x = m.width / 2, floor = m.height, sways = 3 * m.wave();
     const Color brown = mix(cocoa, bark, 0.35);
     d.outline = 1.8;
+    d.box(x - 48, floor - 95, x + 48, floor, brown, 8).depth(5);  // one can stand on it
     for (int coil = 0; coil < 4; ++coil) {
-        const double half = 58 - coil * 13, y = floor - 16 - coil * 24;
+        const double half = 58 - coil * 4, y = floor - 16 - coil * 23;
         d.part();
         d.ellipse({x + sways * coil / 3, y}, half, 19, coil % 2 ? lit(brown, 0.08) : brown).depth(5);
     }

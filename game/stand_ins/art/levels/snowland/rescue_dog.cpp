@@ -77,9 +77,7 @@ void eye(Drawing& d, const Moment& m) {
 void keg(Drawing& d, const Moment&) {
     for (const double x : {22.0, 170.0}) d.line_to({x, 210}, {x, 254}, 8, dark);
     d.part();
-    const Shape& staves =
-        d.blob({{10, 30}, {96, 6}, {182, 30}, {190, 114}, {182, 200}, {96, 222}, {10, 200}, {2, 114}}, oak)
-            .depth(16);
+    const Shape& staves = d.box(1, 1, 191, 223, oak, 10).depth(16);
     for (const double y : {52.0, 84.0, 146.0, 178.0})
         d.line_to({0, y}, {192, y}, 1.6, shaded(oak, 0.35)).detail().on(staves);
     for (const double x : {34.0, 158.0})
