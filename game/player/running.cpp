@@ -87,7 +87,11 @@ bool runs_into_wall(const obj_player& player) {
            (scr_solid(player, player.x + player.xscale, player.y) && wall_at(player, ahead));
 }
 
-bool takes_ledge(obj_player& player) { return !ledge_bump(player, player.vsp < 0 ? ledge_rising : ledge); }
+bool takes_ledge(obj_player& player) {
+    // Whoever has just jumped still stands before the step. He gets onto it as he would have without a jump.
+    const bool rises = player.vsp < 0 && !player.grounded;
+    return !ledge_bump(player, rises ? ledge_rising : ledge);
+}
 
 void shake_room() {
     camera_shake(20, 40);
