@@ -80,6 +80,19 @@ void obj_iceblock::destroyed() {
     parent::destroyed();
 }
 
+// Pulled long, it is a stack of blocks.
+void obj_iceblock_breakable::draw() {
+    const int columns = std::max(1, int(std::lround(image_xscale)));
+    const int rows = std::max(1, int(std::lround(image_yscale)));
+    const double xscale = image_xscale / columns, yscale = image_yscale / rows;
+    const SpriteFacts& block = facts(sprite_index);
+    for (int row = 0; row < rows; ++row)
+        for (int column = 0; column < columns; ++column)
+            draw::sprite(sprite_index, image_index, x + column * block.width * xscale,
+                         y + row * block.height * yscale,
+                         {xscale, yscale, image_angle, image_blend, image_alpha});
+}
+
 void obj_iceblock_breakable::melted() {
     if (bird) {
         const Point middle = middle_of(*this);

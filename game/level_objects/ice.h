@@ -30,6 +30,8 @@ struct obj_iceblock_breakable : IceBlock {  // gives way to fire and to a jetpac
         with.field("bird", bird);
     }
 
+    void draw() override;
+
     bool bird = false;  // one sits inside
 
   protected:
