@@ -139,14 +139,7 @@ void lifeboat(Drawing& d, const Moment& m) {
     d.part();
     gull(d, {right / 2, 34}, 1, m.wave());
     d.part();
-    d.blob({{2, m.height - 6},
-            {10, hull_top + 24},
-            {36, hull_top + 4},
-            {right - 36, hull_top + 4},
-            {right - 10, hull_top + 24},
-            {right - 2, m.height - 6}},
-           linen)
-        .depth(10);
+    d.box(1, hull_top + 1, right - 1, m.height - 6, linen, 9).depth(10);
     d.part();
     d.box(1, m.height - 16, right - 1, m.height - 2, coral, 4).depth(4);
     for (int i = 0; i < int(right / 40); ++i)

@@ -86,10 +86,7 @@ void bench(Drawing& d, const Moment& m) {
 }
 
 void big_tee(Drawing& d, const Moment& m) {
-    const Shape& cup =
-        d.polygon({{1, 1}, {63, 1}, {63, 30}, {50, 46}, {50, m.height}, {14, m.height}, {14, 46}, {1, 30}},
-                  candy, 3)
-            .depth(7);
+    const Shape& cup = d.box(1, 1, 63, m.height, candy, 3).depth(7);
     for (double y = 60; y < m.height; y += 22)
         d.line_to({0, y}, {64, y}, 1.6, shaded(candy)).detail().on(cup);
     d.box(1, 1, 63, 12, lit(candy), 3).flat();

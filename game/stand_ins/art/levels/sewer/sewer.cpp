@@ -331,6 +331,7 @@ void coin(Drawing& d, const Moment& m) {
 // Change
 void coins(Drawing& d, const Moment& m) {
     d.outline = 1.3;
+    d.box(1, 1, m.width - 1, m.height - 1, shaded(gold, 0.4), 5).depth(4);
     for (int pile = 0; pile < 3; ++pile)
         for (double y = m.height - 6; y > 10 + 14 * (pile != 1); y -= 11) {
             d.part();
