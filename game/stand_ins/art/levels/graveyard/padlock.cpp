@@ -62,8 +62,8 @@ void itself(Drawing& d, const Moment& m) {
                                       {110, 62},
                                       {106, 65},
                                       {40, 65},
-                                      {34, 60},
-                                      {34, 30}}),
+                                      {34.4, 60},
+                                      {34.4, 30}}),
                                   brass, 3)
                             .depth(20);
     for (const double x : {37.4, 107.4})
