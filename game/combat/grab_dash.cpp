@@ -4,11 +4,11 @@
 #include "game/combat/attacks.h"
 #include "game/common/collision.h"
 #include "game/common/terrain.h"
-#include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
+#include "game/player/running.h"
 #include "game/player/states.h"
 
 using enum Character;
@@ -23,7 +23,6 @@ constexpr double speed_after_turn = 2;
 constexpr double jump_speed = -11, bump_speed = -4;
 constexpr double slide_speed = 12;
 constexpr double climb_speed = 6;
-constexpr double ledge = 32, ledge_rising = 22;  // pixels taken in its stride
 constexpr double slowest_cloud = 5;
 
 constexpr int slide_frames = 25, climb_frames = 10;  // that go on without their key
@@ -98,7 +97,7 @@ bool meets_wall(const obj_player& player) {
 
 // False: it stands on the ledge now.
 bool bumps_into_wall(obj_player& player) {
-    if (!ledge_bump(player, player.vsp < 0 ? ledge_rising : ledge)) return false;
+    if (takes_ledge(player)) return false;
     player.jumpstop = true;
     player.vsp = bump_speed;
     player.sprite_index = player.spr_suplexbump;

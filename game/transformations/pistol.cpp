@@ -3,11 +3,11 @@
 #include "game/common/collision.h"
 #include "game/common/global.h"
 #include "game/common/terrain.h"
-#include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
+#include "game/player/running.h"
 #include "game/player/states.h"
 
 using enum actor_state;
@@ -16,7 +16,6 @@ namespace {
 
 constexpr double top_speed = 10, gains_speed = 0.15;
 constexpr double jump_speed = -11, bump_up = -4;
-constexpr double ledge = 32, ledge_rising = 22;
 constexpr double into_slide = 3;
 
 void shoot_with(obj_player& player, Sprite sprite) {
@@ -52,8 +51,7 @@ void scr_player_pistolaim(obj_player& player) {
 // It goes on running meanwhile.
 
 void hit_wall(obj_player& player) {
-    if (!wall_in_front(player) || meets<obj_destructibles>(player, player.xscale) ||
-        !ledge_bump(player, player.vsp < 0 ? ledge_rising : ledge))
+    if (!wall_in_front(player) || meets<obj_destructibles>(player, player.xscale) || takes_ledge(player))
         return;
     player.jumpstop = true;
     player.state = jump;
