@@ -39,6 +39,8 @@ void file(Drawing& d, const Moment&) {
 void can_opener(Drawing& d, const Moment&) {
     d.stroke({at(9.4, 5), at(9.2, 2.2), at(8, 1.6)}, {13, 15, 16}, shaded(steel, 0.2));
     d.part();
+    d.polygon({at(2.6, 4), at(2.6, 2.6), at(5.4, 2.6), at(5.4, 4)}, shaded(steel, 0.5)).flat();
+    d.part();
     d.polygon({at(1, 0), at(9, 0), at(9, 4), at(5.2, 4), at(4.6, 2.8), at(3.4, 2.8), at(2.8, 4), at(1, 4)},
               steel, 4)
         .depth(10);
