@@ -211,6 +211,26 @@ TEST_F(Carry, junk_hits_whoever_stands_close) {
     }
 }
 
+TEST_F(Carry, junk_knocks_an_elite_away_from_who_threw_it) {
+    for (const double facing : {1, -1}) {
+        SCOPED_TRACE(facing);
+        enter(hall(60, 7));
+        player().x = 900;
+        player().xscale = facing;
+        obj_junk& junk = instance_create<obj_junk>(player().x + 60 * facing, player().y);
+        tap(slap);
+        ASSERT_GE(frames_until([&] { return junk.grabbed; }, 30), 0);
+        frames(12);
+        auto& elite = static_cast<obj_baddie&>(
+            instance_create(player().x + 250 * facing, player().y, find_kind("obj_cheeseslime")));
+        elite.elite = true;
+        elite.elitehit = 1;
+        tap(slap);
+        ASSERT_GE(frames_until([&] { return elite.state == stun; }, 40), 0);
+        EXPECT_GT(elite.hsp * facing, 0);
+    }
+}
+
 TEST_F(Carry, junk_is_thrown_up_and_out_of_the_piledriver) {
     enter(hall(40, 14));
     obj_junk& up_thrown = seize<obj_junk>();

@@ -52,9 +52,9 @@ void end_with_box(obj_baddiecollisionbox& box, obj_baddie& enemy) {
     instance_destroy(box);
 }
 
-void take_a_hit(obj_baddie& elite, const Instance& weapon) {
-    freeze(elite, 2, -weapon.image_xscale);
-    elite.hithsp = 10 * weapon.image_xscale;
+void take_a_hit(obj_baddie& elite, double way) {
+    freeze(elite, 2, -way);
+    elite.hithsp = 10 * way;
     elite.hitvsp = -4;
 }
 
@@ -67,7 +67,7 @@ void weapon_kills(obj_baddiecollisionbox& box, Instance& weapon) {
     if (stands_it && shrugs_off_again(box)) return;
     reward_hit(*enemy);
     if (enemy->has_hits_left())
-        take_a_hit(*enemy, weapon);
+        take_a_hit(*enemy, weapon.image_xscale);
     else if (enemy->destroyable)
         end_with_box(box, *enemy);
 }
@@ -148,7 +148,7 @@ void hit_with_junk(obj_baddiecollisionbox& box, const obj_junk& junk) {
     obj_baddie* enemy = box.baddieID.get();
     if (!junk.thrown || !enemy || enemy->state == hit || enemy->invtime > 0 || enemy->invincible) return;
     if (enemy->has_hits_left())
-        take_a_hit(*enemy, junk);
+        take_a_hit(*enemy, -junk.image_xscale);  // it looks back at who threw it
     else
         weapon_crushes(box);
 }
