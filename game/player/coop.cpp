@@ -23,6 +23,7 @@
 #include "game/progression/hallways.h"
 #include "game/progression/pickups.h"
 #include "game/progression/secret_portals.h"
+#include "game/transformations/forms.h"
 #include "game/transformations/rider.h"
 #include "runtime/draw.h"
 #include "runtime/random.h"
@@ -102,6 +103,11 @@ void overlay(obj_player& above, obj_player& below) {
     below.depth = behind;
 }
 
+// His sausage waits for him, or whoever dashes for it a moment later would make it vanish.
+void fall_off_sausage(obj_player& rider) {
+    if (current_move(rider) == rideweenie) leave_effect(rider, kind_of<obj_weeniemount>);
+}
+
 void roll_into_ball(obj_player& player, obj_player& partner) {
     face_the_way_it_flies(player);  // an uppercut's speed has a sign
     player.state = mach3;
@@ -115,6 +121,7 @@ void roll_into_ball(obj_player& player, obj_player& partner) {
 }
 
 void be_grabbed(obj_player& player, obj_player& partner) {
+    fall_off_sausage(player);
     partner.movespeed = 0;
     show(partner, partner.spr_haulingstart);
     partner.baddiegrabbedID = player;
@@ -124,6 +131,7 @@ void be_grabbed(obj_player& player, obj_player& partner) {
 }
 
 void be_squished(obj_player& player, obj_player& partner) {
+    fall_off_sausage(player);
     player.state = stunned;
     show(player, player.spr_squished);
     overlay(partner, player);
@@ -131,6 +139,7 @@ void be_squished(obj_player& player, obj_player& partner) {
 }
 
 void knock_back(obj_player& player, obj_player& partner) {
+    fall_off_sausage(partner);
     scr_pummel(player);
     overlay(player, partner);
     for (int i = 0; i < 3; ++i) {

@@ -13,6 +13,7 @@
 #include "game/progression/hallways.h"
 #include "game/progression/pickups.h"
 #include "game/progression/taxi.h"
+#include "game/transformations/forms.h"
 #include "runtime/input.h"
 #include "runtime/random.h"
 #include "tests/play.h"
@@ -232,6 +233,23 @@ TEST_F(Coop, a_ball_ends_when_one_is_struck_out_of_it) {
     EXPECT_FALSE(player().fightball);
     EXPECT_GT(std::abs(player().x - second().x), 50) << "goes his own way";
     EXPECT_NE(player().sprite_index, player().spr_fightball);
+}
+
+TEST_F(Coop, a_sausage_waits_for_whoever_is_torn_or_knocked_off_it) {
+    using enum actor_state;
+    for (const actor_state blow : {grabdash, bodyslam}) {
+        SCOPED_TRACE(int(blow));
+        player().state = rideweenie;
+        second().x = double(player().x);
+        second().y = player().y - 60;
+        second().vsp = 12;
+        second().state = blow;
+        EXPECT_GE(frames_until([&] { return player().state != rideweenie; }, 20), 0);
+        EXPECT_EQ(instance_number<obj_weeniemount>(), 1);
+        with<obj_weeniemount>(instance_destroy);
+        ASSERT_GE(frames_until([&] { return player().state == normal && second().state == normal; }, 400), 0);
+        frames(200);  // until nothing protects them any more
+    }
 }
 
 TEST_F(Coop, whoever_is_carried_gets_free_with_a_jump_or_in_the_end) {
