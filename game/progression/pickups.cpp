@@ -21,7 +21,6 @@
 #include "game/presentation/tv.h"
 #include "game/progression/secret_portals.h"
 #include "game/progression/sounds.h"
-#include "game/transformations/brick.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
 
@@ -142,9 +141,6 @@ void Pickup::rolled_over(const Instance& ball) {
 
 const OnTouch<Pickup, obj_pizzaball> pickup_rolled_over([](Pickup& self, obj_pizzaball& ball) {
     self.rolled_over(ball);
-});
-const OnTouch<Pickup, obj_brickball> pickup_fetched([](Pickup& self, obj_brickball& rat) {
-    self.rolled_over(rat);
 });
 
 void obj_collect::create() { sprite_index = any_small_collectible(); }

@@ -15,6 +15,7 @@
 #include "game/level_objects/one_way_block.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
+#include "game/progression/pickups.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
 
@@ -30,6 +31,7 @@ constexpr int comes_back_after = 25, waits_for = 30;
 
 constexpr double roll_speed = 15, drop_speed = 10;
 constexpr double blur_pause = 3, dust_pause = 15;
+constexpr double back = 10;  // that much of it sticks out above its mask, which fits a gap of one cell
 constexpr double rider_ahead = 10, rider_above = 60;
 constexpr double top_speed = 20, fall_cap = 20;
 
@@ -118,6 +120,10 @@ void obj_brickball::leave_traces() {
     instance_create<obj_dashcloud2>(x, y).image_xscale = double(image_xscale);
 }
 
+void obj_brickball::fetch() {
+    with_met<Pickup>(*this, x, y - back, [&](Pickup& pickup) { pickup.rolled_over(*this); });
+}
+
 void obj_brickball::break_ahead() {
     const double ahead = x + image_xscale;
     with_met<obj_destructibles>(*this, ahead, y, [&](obj_destructibles& block) {
@@ -135,6 +141,7 @@ void obj_brickball::step() {
     xscale = double(image_xscale);
     hsp = image_xscale * movespeed;
     leave_traces();
+    fetch();
     if (!kicked) return wait_for_kick();
     break_ahead();
     if (alive() && !bbox_in_camera(*this, view())) instance_destroy(*this);

@@ -28,6 +28,7 @@ struct obj_brickball : Actor {
   private:
     void wait_for_kick();
     void leave_traces();
+    void fetch();
     void break_ahead();
 
     bool kicked = false;

@@ -49,7 +49,7 @@ TEST_F(Rider, gets_through_his_playground) {
 
 TEST_F(Rider, kicks_his_rat_through_whatever_is_in_its_way_and_has_it_back) {
     ride(
-        "obj_destroyable 800,448\nobj_collect 600,440\nobj_cheeseslime 500,434\nobj_solid 1000,32 scale "
+        "obj_destroyable 800,448\nobj_collect 600,416\nobj_cheeseslime 500,434\nobj_solid 1000,32 scale "
         "1,14");
     tap(shoot);
     EXPECT_FALSE(player().brick);
