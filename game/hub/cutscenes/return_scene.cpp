@@ -122,7 +122,10 @@ scene_entry look_over(double x, double y, std::vector<scene_entry> what_happens)
                 if (place.player) there &= glide(*place.player, place.x, place.y, glides, near_enough);
             return there || ++frames > longest_way;
         },
-        [] {
+        // They take the places of their copies in one frame, or they would blink.
+        [=] {
+            put_back(*from);
+            with_players([](obj_player& player) { set_seen(player, true); });
             with<obj_actor>([](obj_actor& actor) {
                 if (actor.usepalette) instance_destroy(actor);
             });
