@@ -192,6 +192,7 @@ void obj_junk::meet(obj_player& player) {
         start_carrying(player, *this, player.spr_haulingstart);
         playerid = player;
         grabbed = true;
+        thrown = false;  // caught in its flight, it would go on breaking what is above him
     } else if (player.state == ratmountattack) {
         ratplayerid = player;
         ratgrabbed = true;
