@@ -245,6 +245,14 @@ TEST_F(Rivals, sticks_go_off_by_the_key_of_whoever_they_are_thrown_at) {
     EXPECT_TRUE(instance_exists<obj_dynamiteexplosion_boss>());
 }
 
+TEST_F(Rivals, throw_a_runner_back_who_meets_a_shot) {
+    begin_fight(boss_vigilante2, 1);
+    instance_create<obj_revolvershot>(player().x + 15, player().y).image_xscale = -1;
+    frames(1);
+    ASSERT_EQ(state(), State::hit);
+    EXPECT_EQ(player().xscale, 1) << "though it is behind him by now";
+}
+
 TEST_F(Rivals, leave_nothing_flying_through_the_picture_of_the_last_blow) {
     begin_fight(boss_vigilante2, 1);
     instance_create<obj_dynamite>(player().x + 200, 100);

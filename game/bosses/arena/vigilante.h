@@ -40,6 +40,8 @@ struct obj_revolvershot : obj_bosshitbox {
     void step() override { x += image_xscale * spd; }
     void outside_room() override { instance_destroy(*this); }
     void parry() override;
+    // Against a runner it is beyond him in the frame in which it hits.
+    double side_of(const obj_player&) const override { return -image_xscale; }
 
     double spd = 25;
 };

@@ -219,14 +219,17 @@ void par_boss::player_destroy(obj_player& player) {
 
 void obj_bosshitbox::parry() { parried = true; }
 
+double obj_bosshitbox::side_of(const obj_player& player) const {
+    return x != player.x ? sign(x - player.x) : double(image_xscale);
+}
+
 namespace {
 
 const OnTouch<obj_bosshitbox, obj_player> strikes([](obj_bosshitbox& attack, obj_player& player) {
     if (attack.collisioned || (attack.parryable && is_parrying(player)) || !takes_damage(attack.dmg, player))
         return;
     attack.collisioned = true;
-    const double side = sign(attack.x - player.x);
-    knock_back(player, attack, side != 0 ? side : attack.image_xscale, dazed);
+    knock_back(player, attack, attack.side_of(player), dazed);
 });
 
 const OnTouch<obj_parryhitbox, obj_bosshitbox> turns([](obj_parryhitbox& box, obj_bosshitbox& attack) {

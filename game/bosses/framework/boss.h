@@ -96,7 +96,8 @@ bool is_parrying(const obj_player& player);  // in the first frames of a taunt
 struct obj_bosshitbox : Actor {
     OBJECT(obj_bosshitbox, Actor)
 
-    virtual void parry();  // from now on it is the bosses that it hurts
+    virtual void parry();                                    // from now on it is the bosses that it hurts
+    virtual double side_of(const obj_player& player) const;  // from which it strikes him
 
     double dmg = 30;
     bool parryable = false, parried = false;
