@@ -51,7 +51,7 @@ void run_on_inside(obj_player& player) {
         if (player.movespeed * inside >= 0) return;
         player.movespeed = -player.movespeed;
         player.xscale = inside;
-    } else if (turns || (player.movespeed > 0 && player.hsp * inside <= 0)) {
+    } else if (turns || player.hsp * inside <= 0) {  // who stands may be about to dash
         player.xscale = inside;
     }
 }

@@ -243,6 +243,25 @@ TEST_F(Ways, whoever_is_taken_along_does_not_take_his_partner_back) {
     EXPECT_GE(frames_until_in(here), 0) << "unless he wants to";
 }
 
+TEST_F(Ways, nor_does_who_was_about_to_dash_the_other_way) {
+    constexpr int left_of_2 = 'A', attack_of_2 = 'J';
+    draw(
+        "obj_hallway 800,192 scale 1,4 targetRoom=test_there\nobj_doorC 784,288\nobj_solid 448,192 scale "
+        "1,4\n",
+        "obj_hallway 400,192 scale -1,4 targetRoom=test_room\nobj_doorC 400,288\n");
+    auto& partner = *first<obj_player2>();
+    global.coop = true;
+    stand(700);
+    partner.x = 500, partner.y = 274;
+    partner.state = normal;
+    hold(right);
+    input::press_key(left_of_2);
+    ASSERT_GE(frames_until_in(there), 0);
+    input::press_key(attack_of_2);
+    frames(60);
+    EXPECT_EQ(room::current(), there);
+}
+
 TEST_F(Ways, nor_does_who_was_rolling_or_pecking_the_other_way) {
     using S = actor_state;
     draw("obj_hallway 800,192 scale 1,4 targetRoom=test_there\nobj_doorC 784,288\n",
