@@ -103,7 +103,7 @@ void overlay(obj_player& above, obj_player& below) {
     below.depth = behind;
 }
 
-// His sausage waits for him, or whoever dashes for it a moment later would make it vanish.
+// It waits where he was, or two players would soon have used up all sausages of a room.
 void fall_off_sausage(obj_player& rider) {
     if (current_move(rider) == rideweenie) leave_effect(rider, kind_of<obj_weeniemount>);
 }
@@ -325,8 +325,10 @@ void stand_behind_page() {
 }
 
 void go_to_partner(obj_player& player) {
-    if (!room_ends() && !has(player.state, in_scene) && !is_any(player.state, titlescreen, taxi, timesup))
-        player.state = gotoplayer;
+    if (room_ends() || has(player.state, in_scene) || is_any(player.state, titlescreen, taxi, timesup))
+        return;
+    fall_off_sausage(player);
+    player.state = gotoplayer;
 }
 
 void stand_beside(obj_player& player, const obj_player& partner) {

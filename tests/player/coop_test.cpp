@@ -235,7 +235,7 @@ TEST_F(Coop, a_ball_ends_when_one_is_struck_out_of_it) {
     EXPECT_NE(player().sprite_index, player().spr_fightball);
 }
 
-TEST_F(Coop, a_sausage_waits_for_whoever_is_torn_or_knocked_off_it) {
+TEST_F(Coop, a_sausage_waits_for_whoever_is_taken_off_it) {
     using enum actor_state;
     for (const actor_state blow : {grabdash, bodyslam}) {
         SCOPED_TRACE(int(blow));
@@ -250,6 +250,9 @@ TEST_F(Coop, a_sausage_waits_for_whoever_is_torn_or_knocked_off_it) {
         ASSERT_GE(frames_until([&] { return player().state == normal && second().state == normal; }, 400), 0);
         frames(200);  // until nothing protects them any more
     }
+    second().state = rideweenie;
+    go_to_partner(second());
+    EXPECT_EQ(instance_number<obj_weeniemount>(), 1);
 }
 
 TEST_F(Coop, whoever_is_carried_gets_free_with_a_jump_or_in_the_end) {
