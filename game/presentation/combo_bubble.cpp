@@ -1,5 +1,6 @@
 #include "game/presentation/combo_bubble.h"
 
+#include <algorithm>
 #include <cmath>
 #include <string>
 
@@ -77,7 +78,12 @@ void ComboBubble::draw_combo(double hud_posY, double frame) const {
     const double left = x - bubble.origin_x, top = y + lower.bubble - bubble.origin_y;
     draw::rectangle(left + window.left, top + window.top, left + window.right, top + window.bottom,
                     empty_slot);
-    draw::sprite(global.tv_combobubblefill, combofill_index, combofill_x, combofill_y + lower.fill);
+    // Its flame would look out behind the bubble.
+    const SpriteFacts& fill = facts(global.tv_combobubblefill);
+    const double fill_left = combofill_x - fill.origin_x;
+    const int seen = int(std::min<double>(fill.width, std::ceil(left + window.right - fill_left)));
+    draw::sprite_part(global.tv_combobubblefill, combofill_index, {0, 0, seen, fill.height}, fill_left,
+                      combofill_y + lower.fill - fill.origin_y);
     draw::sprite(global.tv_combobubble, frame, x, y + lower.bubble);
 
     // Each digit stands a little higher than the one behind it.
