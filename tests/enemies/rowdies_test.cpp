@@ -233,4 +233,20 @@ TEST_F(Enemies, one_farmer_calls_all_who_are_near_and_they_follow_his_eyes) {
     EXPECT_FALSE(instance_exists<obj_forkhitbox>());
 }
 
+TEST_F(Enemies, a_farmer_turns_round_in_a_dip_between_a_slope_and_a_wall) {
+    enter(R"(
+        ##############################
+        #                            #
+        #                            #
+        #                _/###########
+        #          A   _/#############
+        #############_/###############
+        ##############################
+        things
+        obj_farmerbaddie 580,50)");
+    const Ref<obj_baddie> farmer(*first<obj_baddie>());
+    ASSERT_GE(frames_until([&] { return farmer->hsp < 0; }, 60), 0);
+    EXPECT_GE(frames_until([&] { return farmer->hsp > 0; }, 60), 0);
+}
+
 }  // namespace

@@ -193,8 +193,9 @@ struct obj_farmerbaddie : obj_baddie {
             hsp = 0;
             walk_on();
         } else if (!scr_solid(*this, x, y) &&  // or it is buried in a block, and turning won't help
-                   (meets_way_out(*this) || (place_meeting<obj_solid>(*this, x + hsp, y) &&
-                                             !place_meeting<obj_slope>(*this, x + hsp, y)))) {
+                   (meets_way_out(*this) || meets_wall(*this) ||
+                    (place_meeting<obj_solid>(*this, x + hsp, y) &&
+                     !place_meeting<obj_slope>(*this, x + hsp, y)))) {
             turn_round();
         }
     }
