@@ -131,8 +131,9 @@ void obj_player::room_start() {
     }
     if (global.coop) join_coop(*this);
     // What it held, or was held by, stayed behind, as did the menu from which a partner pulled it.
+    const bool thrown_back = state == actor && !scene_plays();  // by a monster: it stands, and doesn't run in
     if (is_any(state, grab, tube, trashstart, bump, stringfall, spiderweb, gottreasure, transitioncutscene) ||
-        (state == actor && !scene_plays()))
+        thrown_back)
         let_steer(*this);
 
     if (touches<obj_boxofpizza>(*this) || place_meeting<obj_boxofpizza>(*this, x, y - 1)) {
@@ -166,8 +167,8 @@ void obj_player::room_start() {
     // from one
     const bool out_of_elevator =
         has_elevator() && is_present(*this) && !journey.savedhallway && !journey.savedverticalhallway;
-    if (state == comingoutdoor || stop || gate || out_of_elevator || touches<obj_startgate>(*this) ||
-        is_bossroom() || room::current() == hub_zavududarena)
+    if (state == comingoutdoor || stop || gate || out_of_elevator || thrown_back ||
+        touches<obj_startgate>(*this) || is_bossroom() || room::current() == hub_zavududarena)
         make_room_for_partner(*this);
     if (room::current() == rank_room) {
         x = journey.rankpos_x;

@@ -126,6 +126,7 @@ TEST_F(Monsters, catch_two_who_play_together) {
     frames(5);
     EXPECT_EQ(player().state, normal);
     EXPECT_EQ(partner.state, normal);
+    EXPECT_GE(std::abs(player().x - partner.x), 30) << "one would hide the other";
 }
 
 TEST_F(Monsters, that_belong_to_the_escape_wait_for_it_and_then_like_any_other) {

@@ -78,9 +78,11 @@ void obj_jumpscare::step() {
 }
 
 void obj_jumpscare::let_go() {
-    for (const Ref<obj_player>& player : victims) player->state = global.panic ? animatronic : normal;
     instance_destroy(*this);
-    if (global.panic) return;
+    if (global.panic) {
+        for (const Ref<obj_player>& player : victims) player->state = animatronic;
+        return;
+    }
     // After a secret, back to the door by which they had come before it
     with<obj_player>([](obj_player& player) {
         Journey& journey = player.journey;
