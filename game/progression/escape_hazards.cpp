@@ -13,6 +13,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/effects/effects.h"
 #include "game/enemies/framework/attack.h"
+#include "game/enemies/roster/monsters.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/followers.h"
 #include "game/player/moves.h"
@@ -89,6 +90,7 @@ void obj_ghostfollow::step() {
 }
 
 void obj_ghostfollow::hunt() {
+    if (instance_exists<obj_jumpscare>()) return;  // nobody could run away
     const obj_player& target = nearest_player(*this);
     const double distance = distance_to_point(*this, target.x, target.y);
     movespeed = ghost_speed(distance);
