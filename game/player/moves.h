@@ -26,6 +26,7 @@ inline double held_direction(const obj_player& player) { return player.key_left 
 // Whoever only climbs on stands on a ladder's upper end, if no floor covers it: he would fall back onto it
 // again and again.
 bool stands_on_ladder(obj_player& player, Sprite idle);
+bool reaches_foot_of_ladder(const obj_player& player);  // with down held
 
 // Conveyors. The speed that is taken stays after the rail has ended and fades; the carry lasts while the
 // player stands on one.

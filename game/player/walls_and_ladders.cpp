@@ -222,7 +222,7 @@ void scr_player_ladder(obj_player& player) {
     climb(player);
     leave_ladder(player);
     jump_off_the_ladder(player);
-    if (player.key_down && player.grounded && !touches<obj_platform>(player)) {
+    if (reaches_foot_of_ladder(player)) {
         player.state = normal;
         player.image_index = 0;
     }
@@ -257,4 +257,11 @@ bool stands_on_ladder(obj_player& player, Sprite idle) {
     player.image_speed = 0.35;
     player.vsp = 0;
     return true;
+}
+
+// Who has just climbed in through a platform still counts as grounded. On a short ladder, that one is behind
+// him when he is down.
+bool reaches_foot_of_ladder(const obj_player& player) {
+    return player.key_down && player.grounded &&
+           (!touches<obj_platform>(player) || scr_solid(player, player.x, player.y + 1));
 }

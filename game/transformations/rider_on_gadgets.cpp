@@ -64,11 +64,10 @@ void scr_player_ratmountladder(obj_player& player) {
         player.vsp = slide_speed;
         player.image_speed = -0.35;
     }
-    const bool at_foot = player.key_down && player.grounded && !touches<obj_platform>(player);
     const bool on_ladder = touches<obj_ladder>(player) || touches<obj_stairs>(player);
     if (player.key_jump)
         let_go(player, off_ladder);
-    else if (at_foot || !(on_ladder || stands_on_ladder(player, spr_lonerozudev_idle)))
+    else if (reaches_foot_of_ladder(player) || !(on_ladder || stands_on_ladder(player, spr_lonerozudev_idle)))
         rider_falls(player), player.vsp = 0;
 }
 

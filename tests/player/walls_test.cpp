@@ -181,6 +181,21 @@ TEST_F(Ladders, are_climbed_up_and_down_through_a_platform) {
     EXPECT_EQ(height(), 0);
 }
 
+TEST_F(Ladders, as_short_as_the_player_let_go_of_him_on_the_floor) {
+    enter(hall(10, 9, "obj_ladder 160,256 scale 1,2\nobj_platform 160,256"));
+    player().x = 176;
+    player().y = 256 - 46;
+    frames(2);
+    hold(down);
+    ASSERT_GE(frames_until_state(ladder, 5), 0);
+    frames(20);
+    release(down);
+    hold(left);
+    frames(20);
+    EXPECT_EQ(height(), 0);
+    EXPECT_LT(player().x, 150) << "he walks away";
+}
+
 TEST_F(Ladders, that_end_beside_a_ledge_keep_whoever_only_climbs_on) {
     enter(hall(20, 9, "obj_ladder 160,128 scale 1,6\nobj_solid 192,128 scale 6,6"));
     player().x = 170;
