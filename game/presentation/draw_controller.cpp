@@ -6,6 +6,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "game/common/collision.h"
 #include "game/common/global.h"
 #include "game/common/palette.h"
 #include "game/common/utilities.h"
@@ -115,15 +116,20 @@ void draw_heat_afterimages() {
     });
 }
 
-// Q is small for walls, but not to look at: where others crawl he walks, and pulls his head in.
+// Q is small for walls, but not to look at: where others crawl he walks, and pulls his head in. In a jump he
+// does so only as far as the ceiling is near.
 struct Stoop {
     double tall = 1, lower = 0;
 };
 Stoop stoop(const obj_player& player) {
-    constexpr double tall = 0.45, feet = 46;  // pixels below the middle
+    constexpr double lowest = 0.45, feet = 46;  // pixels below the middle
+    constexpr int head = 32;                    // as much of him is above his mask
     const bool walks_low = player.character == Character::Q && !player.isrozudev &&
                            player.mask_index == spr_crouchmask && !has(player.state, low);
     if (!walks_low || can_stand_up(player)) return {};
+    int room = 0;
+    while (room < head && !scr_solid(player, player.x, player.y - room - 1)) ++room;
+    const double tall = lowest + (1 - lowest) * room / head;
     return {tall, feet * (1 - tall)};
 }
 
