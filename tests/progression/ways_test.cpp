@@ -44,6 +44,14 @@ struct Ways : Play {
         player().y = y;
         player().hsp = player().vsp = 0;
     }
+    obj_player2& stand_apart(double x = 700) {
+        auto& partner = *first<obj_player2>();
+        global.coop = true;
+        stand(x);
+        partner.x = 500, partner.y = 274;
+        partner.state = normal;
+        return partner;
+    }
     int frames_until_in(Room room, int most = 200) {
         return frames_until([&] { return room::current() == room; }, most);
     }
@@ -55,6 +63,11 @@ struct Ways : Play {
         return walked >= 0;
     }
 };
+
+// One runs through the first, and takes his partner along, who runs at the other.
+const std::string way_there = "obj_hallway 800,192 scale 1,4 targetRoom=test_there\nobj_doorC 784,288\n";
+const std::string way_back = "obj_hallway 400,192 scale -1,4 targetRoom=test_room\nobj_doorC 400,288\n";
+constexpr int left_of_2 = 'A', attack_of_2 = 'J';
 
 const std::string door_here = "obj_door 320,224 targetRoom=test_there\nobj_doorC 336,288\n";
 const std::string door_there = "obj_door 640,224 targetRoom=test_room\nobj_doorC 656,288\n";
@@ -208,12 +221,8 @@ TEST_F(Ways, a_run_goes_on_through_side_hallways) {
 }
 
 TEST_F(Ways, nobody_seizes_the_partner_whom_he_takes_along) {
-    draw("obj_hallway 800,192 scale 1,4 targetRoom=test_there\nobj_doorC 784,288\n", "obj_doorC 240,288\n");
-    auto& partner = *first<obj_player2>();
-    global.coop = true;
-    stand(730);
-    partner.x = 500, partner.y = 274;
-    partner.state = normal;
+    draw(way_there, "obj_doorC 240,288\n");
+    const obj_player2& partner = stand_apart(730);
     hold(right);
     tap(slap);
     ASSERT_GE(frames_until_in(there), 0);
@@ -223,14 +232,8 @@ TEST_F(Ways, nobody_seizes_the_partner_whom_he_takes_along) {
 }
 
 TEST_F(Ways, whoever_is_taken_along_does_not_take_his_partner_back) {
-    constexpr int left_of_2 = 'A';
-    draw("obj_hallway 800,192 scale 1,4 targetRoom=test_there\nobj_doorC 784,288\n",
-         "obj_hallway 400,192 scale -1,4 targetRoom=test_room\nobj_doorC 400,288\n");
-    auto& partner = *first<obj_player2>();
-    global.coop = true;
-    stand(700);
-    partner.x = 500, partner.y = 274;
-    partner.state = normal;
+    draw(way_there, way_back);
+    stand_apart();
     hold(right);
     input::press_key(left_of_2);
     ASSERT_GE(frames_until_in(there), 0);
@@ -244,16 +247,8 @@ TEST_F(Ways, whoever_is_taken_along_does_not_take_his_partner_back) {
 }
 
 TEST_F(Ways, nor_does_who_was_about_to_dash_the_other_way) {
-    constexpr int left_of_2 = 'A', attack_of_2 = 'J';
-    draw(
-        "obj_hallway 800,192 scale 1,4 targetRoom=test_there\nobj_doorC 784,288\nobj_solid 448,192 scale "
-        "1,4\n",
-        "obj_hallway 400,192 scale -1,4 targetRoom=test_room\nobj_doorC 400,288\n");
-    auto& partner = *first<obj_player2>();
-    global.coop = true;
-    stand(700);
-    partner.x = 500, partner.y = 274;
-    partner.state = normal;
+    draw(way_there + "obj_solid 448,192 scale 1,4\n", way_back);
+    stand_apart();
     hold(right);
     input::press_key(left_of_2);
     ASSERT_GE(frames_until_in(there), 0);
@@ -264,14 +259,10 @@ TEST_F(Ways, nor_does_who_was_about_to_dash_the_other_way) {
 
 TEST_F(Ways, nor_does_who_was_rolling_or_pecking_the_other_way) {
     using S = actor_state;
-    draw("obj_hallway 800,192 scale 1,4 targetRoom=test_there\nobj_doorC 784,288\n",
-         "obj_hallway 400,192 scale -1,4 targetRoom=test_room\nobj_doorC 400,288\n");
-    auto& partner = *first<obj_player2>();
-    global.coop = true;
+    draw(way_there, way_back);
     for (actor_state state : {S::barrelslide, S::boxxedpepspin, S::mortattack, S::rocketslide}) {
         SCOPED_TRACE(int(state));
-        stand(790);
-        partner.x = 500, partner.y = 274;
+        obj_player2& partner = stand_apart(790);
         partner.state = state;
         partner.xscale = -1;
         partner.movespeed = state == S::rocketslide ? 12 : -12;
