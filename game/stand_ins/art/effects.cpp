@@ -232,14 +232,14 @@ void debris(Drawing& d, const Moment& m) {
         Color color;
     };
     constexpr Stuff stuff[] = {
-        {"metal", steel},  {"ice", sky},          {"cheese", honey},   {"pizza", orange},
-        {"secret", night}, {"tv", slate},         {"terminal", slate}, {"phone", red},
-        {"car", sea},      {"wood", rust},        {"rat", slate},      {"gib", rose},
-        {"slime", honey},  {"snow", ice},         {"sand", tan},       {"squelch", bark},
-        {"knight", steel}, {"boxxed", tan},       {"glass", ice},      {"topping", leaf},
-        {"goop", lemon},   {"dough", cream},      {"ghoul", mint},     {"ghost", mint},
-        {"rock", cocoa},   {"asteroid", grape},   {"bomb", slate},     {"breakdebrisTF", teal},
-        {"debrisW", sky},  {"animatronic", smoke}};
+        {"metal", steel},   {"ice", sky},          {"cheese", honey},   {"pizza", orange},
+        {"secret", night},  {"tv", slate},         {"terminal", slate}, {"phone", red},
+        {"car", sea},       {"wood", rust},        {"rat", slate},      {"gib", rose},
+        {"slime", honey},   {"snow", ice},         {"sand", tan},       {"squelch", bark},
+        {"knight", steel},  {"boxxed", tan},       {"glass", ice},      {"topping", leaf},
+        {"goop", lemon},    {"dough", cream},      {"ghoul", mint},     {"ghost", mint},
+        {"rock", cocoa},    {"asteroid", grape},   {"bomb", slate},     {"breakdebrisTF", teal},
+        {"debrisW", cream}, {"animatronic", smoke}};
     Color color = rust;
     for (const Stuff& s : stuff) {
         if (m.says(s.word)) color = s.color;
