@@ -384,8 +384,11 @@ void obj_doorblocked::step() {
 
 void obj_doorblocked::destroyed() {
     if (remembers(global.baddieroom, *this)) return;
-    instance_create<obj_bombexplosion>(x, y);
-    for (int i = 0; i < splinters; ++i) instance_create<obj_wooddebris>(x, y);
+    const Box boards = bbox();
+    const double middle = (boards.left + boards.right) / 2.0,
+                 half_way_up = (boards.top + boards.bottom) / 2.0;
+    instance_create<obj_bombexplosion>(middle, half_way_up);
+    for (int i = 0; i < splinters; ++i) instance_create<obj_wooddebris>(middle, half_way_up);
     global.baddieroom.push_back(id());
 }
 
