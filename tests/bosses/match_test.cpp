@@ -288,6 +288,18 @@ TEST_F(Match, a_boss_waits_between_players_in_both_corners) {
     EXPECT_EQ(boss().x, there);
 }
 
+TEST_F(Match, a_boss_on_its_way_out_of_its_corner_does_not_turn_to_the_wall) {
+    begin_fight();
+    player().x = 100;
+    boss().x = room::width() - 60;
+    boss().hsp = -3;
+    boss().face(-1);
+    boss().state = State::arenaround;
+    frames(2);
+    EXPECT_EQ(boss().hsp, 0);
+    EXPECT_EQ(boss().image_xscale, -1);
+}
+
 TEST_F(Match, a_boss_between_two_players_does_not_waver) {
     begin_fight();
     player().x = 100;

@@ -33,7 +33,7 @@ double go_to_corner(Actor& who, double facing, bool left, double speed, double d
         who.hsp = way * speed;
         return way;
     }
-    if (who.hsp != 0) facing = -sign(who.hsp);
+    if (who.hsp != 0) facing = -way;  // also if he was on his way out of it
     who.hsp = 0;
     return facing;
 }
