@@ -119,9 +119,9 @@ void scr_player_blockstance(obj_player& player) {
 }
 
 const PlayerState states[] = {
-    {hurt, scr_player_hurt, low | handless | slips_away},
+    {hurt, scr_player_hurt, low | handless | slips_away | backwards},
     {hit, scr_player_hit},
-    {thrown, scr_player_thrown},
+    {thrown, scr_player_thrown, backwards},
     {stunned, scr_player_stunned, other_form | low},
     {blockstance, scr_player_blockstance},
 };

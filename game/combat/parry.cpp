@@ -171,6 +171,6 @@ void scr_player_parry(obj_player& player) {
     });
 }
 
-const PlayerState states[] = {{parry, scr_player_parry, leaves_trail}};
+const PlayerState states[] = {{parry, scr_player_parry, leaves_trail | backwards}};
 
 }  // namespace

@@ -188,7 +188,7 @@ void scr_player_tackle(obj_player& player) {
 
 const PlayerState states[] = {
     {punch, scr_player_punch, kills | attacks | leaves_trail | rams | butts | carries},
-    {tackle, scr_player_tackle}};
+    {tackle, scr_player_tackle, backwards}};
 
 }  // namespace
 

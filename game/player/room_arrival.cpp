@@ -39,6 +39,12 @@ constexpr double into_lower_hallway = 32, into_upper_hallway = 78, beyond_hallwa
 void run_on_inside(obj_player& player) {
     constexpr double speed_after_turn = 8;
     const double inside = player.journey.hallwaydirection;
+    const bool hit_from_behind =
+        player.sprite_index == player.spr_hurtjump && player.spr_hurtjump != player.spr_hurt;
+    if (has(player.state, backwards) && !hit_from_behind) {
+        player.xscale = -inside;  // his partner has struck him the other way, and left
+        return;
+    }
     const bool on_rocket = player.state == rocketslide;
     const bool turns = on_rocket || (player.state == skid &&
                                      shows(player, {player.spr_machslideboost, player.spr_mach3boost}));

@@ -27,6 +27,7 @@ enum StateTrait : unsigned {
     slips_away = 1 << 17,         // out of the partner's hands
     armoured = 1 << 18,           // unhurt, too, but for the scene in which he puts it on
     signed_speed = 1 << 19,       // movespeed has a sign, whichever way he looks
+    backwards = 1 << 20,          // he moves away from where he looks
 };
 
 // What a player does in one frame of a state. A state is a function in the file of its move, entered there:

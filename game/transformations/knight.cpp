@@ -280,7 +280,7 @@ const PlayerState states[] = {
     {knightpepslopes, scr_player_knightpepslopes,
      other_form | kills | attacks | rams | keeps_momentum | turned_by_springs | armoured | handless |
          slips_away},
-    {knightpepbump, scr_player_knightpepbump, other_form | armoured | handless},
+    {knightpepbump, scr_player_knightpepbump, other_form | armoured | handless | backwards},
     {knightpepattack, scr_player_knightpepattack, other_form | kills | attacks | rams | armoured | handless}};
 
 }  // namespace

@@ -470,7 +470,7 @@ const PlayerState states[] = {
     {ratmountjump, scr_player_ratmountjump, leaves_trail | butts | signed_speed},
     {ratmountbounce, scr_player_ratmountbounce, blurs | treads | signed_speed},
     {ratmountclimbwall, scr_player_ratmountclimbwall},
-    {ratmounthurt, scr_player_ratmounthurt},
+    {ratmounthurt, scr_player_ratmounthurt, backwards},
 };
 
 }  // namespace

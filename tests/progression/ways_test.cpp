@@ -278,6 +278,27 @@ TEST_F(Ways, nor_does_who_was_rolling_or_pecking_the_other_way) {
     }
 }
 
+TEST_F(Ways, nor_does_whom_he_has_struck_the_other_way) {
+    using S = actor_state;
+    draw(way_there, way_back);
+    for (actor_state state : {S::hurt, S::ratmounthurt, S::tackle}) {
+        SCOPED_TRACE(int(state));
+        obj_player2& partner = stand_apart(790);
+        partner.state = state;
+        partner.sprite_index = partner.spr_hurt;
+        partner.xscale = 1;
+        partner.movespeed = 15;
+        partner.vsp = -6;
+        hold(right);
+        ASSERT_GE(frames_until_in(there), 0);
+        release(right);
+        frames(60);
+        ASSERT_EQ(room::current(), there);
+        room::go_to(here);
+        frames(2);
+    }
+}
+
 TEST_F(Ways, nor_does_who_falls_back_through_the_floor) {
     draw("obj_verticalhallway 608,64 scale 4,-1 targetRoom=test_there\nobj_doorC 608,32\n",
          "obj_verticalhallway 608,288 scale 4,1 targetRoom=test_room\nobj_doorC 608,288\n");
