@@ -16,6 +16,7 @@
 #include "game/level_objects/springs.h"
 #include "game/level_objects/timed_gates.h"
 #include "game/level_objects/water.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
@@ -110,7 +111,7 @@ void obj_pizzaballOLD::room_start() {
 void obj_pizzaballOLD::step() {
     state == golf ? wait_for_blow() : roll();
     mask_index = kicked ? msk_pizzaball_crouch : spr_pizzaball_idle2;
-    if (grounded && state != golf && player1().state == freefallland) vsp = off_slam;
+    if (grounded && state != golf && anybody_is(freefallland)) vsp = off_slam;
 }
 
 void obj_pizzaballOLD::end_step() {
