@@ -9,6 +9,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/effects/shake.h"
 #include "game/enemies/framework/baddie.h"
+#include "game/player/coop.h"
 #include "game/player/memory.h"
 #include "game/player/moves.h"
 #include "game/player/player_collision.h"
@@ -86,6 +87,7 @@ void scr_player_portal(obj_player& player) {
     player.mach2 = 0;
     if (!ended(player, spr_pizzaportalentrancestart)) return;
     instance_create<obj_pizzaportalfade>(player.x, player.y);
+    make_room_for_partner(player);
     player.state = bodyslam;
     player.grav = 0.5;
 }

@@ -371,6 +371,22 @@ TEST_F(Portals, show_no_partner_to_a_lone_player) {
     EXPECT_LT(first<obj_player2>()->x, 0);
 }
 
+TEST_F(Portals, set_both_down_side_by_side_at_the_treasure) {
+    room::add(
+        read_room("room test_treasure\nmap\n" + hall(40, 12, "obj_portalentrance 600,300\nA obj_doorA")));
+    enter_hall("obj_portalend 1200,300");
+    global.coop = global.panic = true;
+    player().journey.treasure_room = Room("test_treasure");
+    auto& partner = *first<obj_player2>();
+    partner.state = normal;
+    stand_at(*first<obj_portalend>());
+    partner.x = player().x - 100;
+    partner.y = double(player().y);
+    ASSERT_NE(frames_until([] { return room::current() == Room("test_treasure"); }, 200), -1);
+    ASSERT_NE(frames_until_state(normal, 200), -1);
+    EXPECT_EQ(std::abs(partner.x - player().x), 40) << "or nobody would see player 2";
+}
+
 TEST_F(Portals, let_a_partner_who_rode_along_out_on_its_own_feet) {
     enter_with_portal("obj_lapportal 1200,300 targetRoom=test_lap");
     global.coop = global.panic = true;
