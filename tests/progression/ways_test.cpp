@@ -288,7 +288,7 @@ TEST_F(Ways, nor_does_whom_he_has_struck_the_other_way) {
         partner.sprite_index = partner.spr_hurt;
         partner.xscale = 1;
         partner.movespeed = 15;
-        partner.vsp = -6;
+        partner.vsp = -10;
         hold(right);
         ASSERT_GE(frames_until_in(there), 0);
         release(right);
