@@ -28,7 +28,7 @@ SPRITE(spr_wetfloor);
 
 constexpr double cell = 32;
 constexpr double points = 10, time_for_ice = 10;
-constexpr int splinters = 6;
+constexpr int splinters = 6, from_each_block = 2;
 constexpr double frozen = 0.5;  // alpha
 constexpr double slide_speed = 8;
 
@@ -99,6 +99,12 @@ void obj_iceblock_breakable::melted() {
         instance_create<obj_burd>(middle.x, middle.y);
     }
     parent::melted();
+    // The middle of a high wall may be out of sight.
+    const Box box = bbox();
+    for (double top = box.top; top < box.bottom; top += 2 * cell)
+        for (double left = box.left; left < box.right; left += 2 * cell)
+            for (int piece = 0; piece < from_each_block; ++piece)
+                create_debris(left + cell, top + cell, spr_iceblockdebris);
 }
 
 void obj_iceblockslope::room_start() {
