@@ -133,8 +133,7 @@ Stoop stoop(const obj_player& player) {
     return {tall, feet * (1 - tall)};
 }
 
-void draw_rim(const obj_player& player, double angle) {
-    const Stoop bent = stoop(player);
+void draw_rim(const obj_player& player, double angle, const Stoop& bent) {
     hit_shader().begin();
     for (const Point side : {Point{-1, 0}, {1, 0}, {0, -1}, {0, 1}})
         draw::sprite(looks_of(player), player.image_index, player.x + side.x * rim_width,
@@ -146,9 +145,9 @@ void draw_rim(const obj_player& player, double angle) {
 
 void draw_player(const obj_player* player, double column, double angle, bool dark) {
     if (!player || !is_seen(*player)) return;
-    if (dark) draw_rim(*player, angle);
-    palette_use(player->spr_palette, column);
     const Stoop bent = stoop(*player);
+    if (dark) draw_rim(*player, angle, bent);
+    palette_use(player->spr_palette, column);
     draw::sprite(looks_of(*player), player->image_index, player->x, player->y + bent.lower,
                  {player->xscale * player->scale_xs, player->yscale * player->scale_ys * bent.tall, angle,
                   get_dark(player->image_blend, dark, *player), player->image_alpha});

@@ -14,6 +14,7 @@
 #include "game/enemies/framework/explosives.h"
 #include "game/enemies/roster/monsters.h"
 #include "game/front_end/menus.h"
+#include "game/level_objects/breaking.h"
 #include "game/player/coop.h"
 #include "game/player/followers.h"
 #include "game/player/obj_player.h"
@@ -384,11 +385,9 @@ void obj_doorblocked::step() {
 
 void obj_doorblocked::destroyed() {
     if (remembers(global.baddieroom, *this)) return;
-    const Box boards = bbox();
-    const double middle = (boards.left + boards.right) / 2.0,
-                 half_way_up = (boards.top + boards.bottom) / 2.0;
-    instance_create<obj_bombexplosion>(middle, half_way_up);
-    for (int i = 0; i < splinters; ++i) instance_create<obj_wooddebris>(middle, half_way_up);
+    const Point middle = middle_of(*this);
+    instance_create<obj_bombexplosion>(middle.x, middle.y);
+    for (int i = 0; i < splinters; ++i) instance_create<obj_wooddebris>(middle.x, middle.y);
     global.baddieroom.push_back(id());
 }
 
