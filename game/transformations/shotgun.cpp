@@ -9,6 +9,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/corpse.h"
 #include "game/enemies/sprites.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/states.h"
 #include "game/progression/combo.h"
@@ -109,10 +110,31 @@ const PlayerState states[] = {{shotgunshoot, scr_player_shotgunshoot}};
 
 }  // namespace
 
-// The pickup
+// The pickup: it lies there until each player has one
+
+namespace {
+
+bool is_armed(const obj_player& player) { return player.shotgunAnim || player.character == V; }
+
+bool are_all_armed() {
+    bool armed = true;
+    with<obj_player>(
+        [&](const obj_player& player) { armed &= !check_player_coop(player) || is_armed(player); });
+    return armed;
+}
+
+void begin_war(const obj_shotgun& shotgun) {
+    if (room::current() == war_1) instance_create_unique<obj_wartimer>(shotgun.x, shotgun.y);
+}
+
+}  // namespace
 
 void obj_shotgun::create() {
-    if (player1().character == V) instance_destroy(*this);  // who has a gun
+    if (player1().character != V) return;
+    if (are_all_armed())
+        instance_destroy(*this);
+    else
+        begin_war(*this);
 }
 
 void obj_shotgun::room_start() {
@@ -130,7 +152,7 @@ void obj_shotgun::destroyed() {
     if (remembers(global.saveroom, *this)) return;
     global.saveroom.push_back(id());
     for (int piece = 0; piece < 3; ++piece) instance_create<obj_debris>(x + 32, y + 32);
-    if (room::current() == war_1) instance_create_unique<obj_wartimer>(x, y);
+    begin_war(*this);
 }
 
 namespace {
@@ -139,9 +161,13 @@ const OnTouch<obj_shotgun, obj_player> grabbed([](obj_shotgun& shotgun, obj_play
     if (!is_any(player.state, grabdash, lungeattack, punch) &&
         !(player.character == Q && player.state == mach2))
         return;
+    if (is_armed(player) && !are_all_armed()) return;  // it is his partner's
     scr_soundeffect(taken);
-    instance_destroy(shotgun);
     player.shotgunAnim = true;
+    if (are_all_armed())
+        instance_destroy(shotgun);
+    else
+        begin_war(shotgun);
     player.state = actor_state::shotgun;
     show(player, player.spr_shotgunpullout);
     keep_combo();

@@ -62,6 +62,24 @@ TEST_F(Shotguns, are_not_taken_in_passing) {
     EXPECT_FALSE(player().shotgunAnim);
 }
 
+TEST_F(Shotguns, lie_there_until_both_players_have_one) {
+    enter(hall(40, 9, "obj_shotgun 160,270"));
+    global.coop = true;
+    auto& partner = *first<obj_player2>();
+    partner.x = player().x;
+    partner.state = normal;
+    for (obj_player* taker : std::initializer_list<obj_player*>{&player(), &partner}) {
+        ASSERT_TRUE(instance_exists<obj_shotgun>());
+        taker->x = first<obj_shotgun>()->x;
+        taker->y = first<obj_shotgun>()->y;
+        taker->state = actor_state::grabdash;
+        frames(1);
+        EXPECT_TRUE(taker->shotgunAnim);
+        taker->x = 600;
+    }
+    EXPECT_FALSE(instance_exists<obj_shotgun>());
+}
+
 TEST_F(Shotguns, start_their_war_only_once) {
     for (Character character : {P, V}) {
         enter(hall(20, 9));
