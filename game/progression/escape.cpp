@@ -120,7 +120,11 @@ obj_chunktimer::obj_chunktimer() {
 void obj_chunktimer::create() { global.fill = 500; }
 
 void obj_chunktimer::step() {
-    if (global.panic && global.fill > 0 && !instance_exists<obj_ghostcollectibles>()) global.fill -= drain;
+    if (global.panic && global.fill > 0 && !instance_exists<obj_ghostcollectibles>()) {
+        global.fill -= drain;
+        // The digits beside it may be a second behind, and would stand there for good.
+        if (global.fill <= 0 && !global.miniboss) global.minutes = global.seconds = 0;
+    }
     if (global.panic && global.fill <= 0) instance_create_unique<obj_pizzaface>(player1().x, player1().y);
     global.fill = std::clamp(global.fill, 0.0, timer);
 }

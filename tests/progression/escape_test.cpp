@@ -119,6 +119,7 @@ TEST_F(Escape, ends_in_the_hands_of_the_chaser) {
     room::load_folder(data_folder());  // another test may have drawn its own
     enter_hall("obj_hungrypillar 1000,256");
     run_out_of_time();
+    EXPECT_EQ(global.minutes * 60 + global.seconds, 0) << "the clock has run out, too";
     const Ref<obj_pizzaface> chaser(first<obj_pizzaface>());
     frames(90);
     EXPECT_EQ(player().state, normal) << "it can't catch anybody before it is all there";
