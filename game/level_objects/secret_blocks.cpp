@@ -9,6 +9,7 @@
 #include "game/level_objects/breaking.h"
 #include "game/level_objects/sounds.h"
 #include "game/player/obj_player.h"
+#include "game/progression/hidden.h"
 
 namespace {
 
@@ -20,6 +21,7 @@ void open_way(const Instance& block, double step, const TileLayers& layers) {
     scr_cutoff(block);
     scr_destroy_tile_arr(block, step, layers);
     scr_destroy_nearby_tiles(block);
+    with<obj_secrettile>([](obj_secrettile& cover) { cover.wall_has_broken = true; });
 }
 
 }  // namespace

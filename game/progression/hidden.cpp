@@ -1,6 +1,7 @@
 #include "game/progression/hidden.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "game/common/global.h"
 #include "game/common/sound.h"
@@ -168,6 +169,10 @@ void obj_secrettile::find_joined() {
 }
 
 void obj_secrettile::step() {
+    if (std::exchange(wall_has_broken, false) && !cells.front().set) {  // or it would close the hole again
+        cells.clear();
+        continue_walls();
+    }
     const bool found =
         std::ranges::any_of(joined, [](const auto& cover) { return cover && touches<obj_player>(*cover); });
     alpha = Approach(alpha, found ? 0 : 1, cover_speed);

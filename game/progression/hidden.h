@@ -45,6 +45,7 @@ struct obj_secrettile : Instance {
     void draw() override;
 
     double alpha = 1;
+    bool wall_has_broken = false;  // beside it
 
   private:
     void lift_tiles();
