@@ -87,9 +87,11 @@ void remove_decorations(const Instance& block) {
         for (int x = box.left; x < box.right; x += cell) remove_decoration(x, y);
 }
 
-void fly_off(const Instance& block, Sprite remains) {
+obj_sausageman_dead& fly_off(const Instance& block, Sprite remains) {
     const Point middle = middle_of(block);
-    instance_create<obj_sausageman_dead>(middle.x, middle.y).sprite_index = remains;
+    auto& body = instance_create<obj_sausageman_dead>(middle.x, middle.y);
+    body.sprite_index = remains;
+    return body;
 }
 
 void remove_edited_decoration(const Instance& block) {

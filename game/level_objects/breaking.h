@@ -7,6 +7,8 @@
 // For the files that say what a kind of block is like: what players see and hear when it breaks, and by whose
 // touch it does.
 
+struct obj_sausageman_dead;
+
 Point middle_of(const Instance& block);
 
 struct Pieces {
@@ -17,8 +19,8 @@ struct Pieces {
 void throw_debris(const Instance& block, const Pieces& pieces);     // from anywhere within it
 void drop_debris(const Instance& block, int count, Sprite sprite);  // out of its middle
 void leave_smoke(const Instance& block, int puffs, Sprite smoke = spr_deadjohnsmoke);
-void fly_off(const Instance& block, Sprite remains);   // in one piece
-void remove_decorations(const Instance& block);        // one for each of its cells
+obj_sausageman_dead& fly_off(const Instance& block, Sprite remains);  // in one piece
+void remove_decorations(const Instance& block);                       // one for each of its cells
 void remove_edited_decoration(const Instance& block);  // players' own levels are built anew from their parts
 void play_break_sound();                               // many blocks that break at once sound like one
 void add_break_sound();                                // one more among others

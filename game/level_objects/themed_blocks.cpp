@@ -10,6 +10,7 @@
 #include "game/common/sound.h"
 #include "game/effects/effect_objects.h"
 #include "game/effects/shake.h"
+#include "game/enemies/framework/corpse.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/level_objects/breaking.h"
 #include "game/level_objects/spikes.h"
@@ -59,7 +60,9 @@ struct obj_generaldestroyable : obj_destructibles {
 
   protected:
     void broken() override {
-        fly_off(*this, sprite_index);
+        auto& remains = fly_off(*this, sprite_index);
+        remains.image_index = image_index;
+        remains.image_speed = image_speed;
         remove_decorations(*this);
         play_break_sound();
     }
