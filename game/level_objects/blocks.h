@@ -107,9 +107,11 @@ struct SecretBlock : obj_destructibles {
         visible = false;
     }
     void settings(Settings& with) override;
+    void destroyed() override;
 
     TileLayers targettiles;
     Sprite particlespr = spr_destroyabledebris, deadjohnsmoke = spr_deadjohnsmoke;
+    double gapdepth = 0;  // of the gap that it leaves, if it stands behind a picture; 0: it doesn't
 };
 
 struct obj_secretblock : SecretBlock {

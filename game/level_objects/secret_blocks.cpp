@@ -10,12 +10,24 @@
 #include "game/level_objects/sounds.h"
 #include "game/player/obj_player.h"
 #include "game/progression/hidden.h"
+#include "runtime/draw.h"
 
 namespace {
 
 SPRITE(spr_secretdebris);
 
 constexpr double cell = 32;
+
+// Pictures of walls stay whole when a wall behind them breaks. Darkness before them shows where it is open.
+struct obj_secretgap : Instance {
+    OBJECT(obj_secretgap, Instance)
+    void draw() override {
+        constexpr double dark = 0.55;
+        draw::rectangle(place.left, place.top, place.right, place.bottom, c_black, dark);
+    }
+
+    Box place{};
+};
 
 void open_way(const Instance& block, double step, const TileLayers& layers) {
     scr_cutoff(block);
@@ -31,6 +43,15 @@ void SecretBlock::settings(Settings& with) {
     with.field("targettiles", targettiles);
     with.field("particlespr", particlespr);
     with.field("deadjohnsmoke", deadjohnsmoke);
+    with.field("gapdepth", gapdepth);
+}
+
+void SecretBlock::destroyed() {
+    parent::destroyed();
+    if (gapdepth == 0) return;
+    auto& gap = instance_create<obj_secretgap>(x, y);
+    gap.place = bbox();
+    gap.depth = gapdepth;
 }
 
 void obj_secretblock::room_start() {
