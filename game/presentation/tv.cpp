@@ -296,11 +296,12 @@ void obj_tv::show_expression() {
 }
 
 void obj_tv::get_out_of_the_way() {
+    // Where he is in the picture: of two who are far apart, one gets here also in the middle of a room.
     const bool hides = hides_player([&](const obj_player& player) {
-        const bool behind_tv = player.x > room::width() - 224 && player.y < 187;
-        const bool behind_bubble = bubblespr && player.x > 316 && player.y < 101;
-        const bool lifts_treasure =
-            player.state == gottreasure && player.x > view().x + 690 && player.y < view().y + 350;
+        const double x = player.x - view().x, y = player.y - view().y;
+        const bool behind_tv = x > view().width - 224 && y < 187;
+        const bool behind_bubble = bubblespr && x > 316 && y < 101;
+        const bool lifts_treasure = player.state == gottreasure && x > 690 && y < 350;
         return behind_tv || behind_bubble || lifts_treasure;
     });
     hud_posY = Approach(hud_posY, hides ? -300 : 0, 15);
