@@ -87,6 +87,7 @@ struct obj_thug_red : obj_baddie {
               .dead = spr_shrimp_dead});
         spr_palette = spr_shrimp_palette;
         recolor(red);
+        elite_colors = true;
         movespeed = 0;
         attack = {.across = 80, .down = 60};
         rages = {.across = rage_across, .down = rage_down};
