@@ -65,7 +65,8 @@ struct obj_badrat : obj_baddie {
         } else if (sprite_index == spr_badrat_attack2) {
             hsp = leap_speed * image_xscale;
             vsp = 0;
-            if (--flight < 0 && (grounded || meets_wall(*this))) show(*this, spr_badrat_attack2end);
+            if (--flight < 0 && (grounded || meets_wall(*this) || meets_way_out(*this)))
+                show(*this, spr_badrat_attack2end);
         } else if (sprite_index == spr_badrat_attack2end) {
             hsp = leap_speed * image_xscale;
             if (on_last_frame()) show(*this, spr_badrat_attack3);
