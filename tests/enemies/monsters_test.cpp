@@ -332,4 +332,19 @@ TEST_F(Monsters, are_called_by_cameras_that_turn_to_and_fro) {
     EXPECT_EQ(camera.y, 200);
 }
 
+// A super taunt strikes all enemies in view, and the gate would stay shut for good.
+TEST_F(Monsters, are_called_by_a_camera_in_the_floor_even_after_a_super_taunt) {
+    enter_haunted_hall(
+        concat("obj_camerapatrol 300,", floor + 20, "\nobj_monstergate 600,", floor - 160, "\n"));
+    const auto& gate = *first(find_kind("obj_monstergate"));
+    player().supercharged = true;
+    hold(up);
+    tap(taunt);
+    ASSERT_GE(frames_until([&] { return !player().supercharged && state() == normal; }), 0);
+    release(up);
+    tap(taunt);
+    frames(20);
+    EXPECT_LT(gate.y, floor - 200);
+}
+
 }  // namespace

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "game/combat/attacks.h"
+#include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/enemies/framework/tricks.h"
 #include "game/enemies/roster/monsters.h"
@@ -147,6 +148,11 @@ struct obj_camerapatrol : Guard {
         wallproof = walks_on_air = true;
         movespeed = 0;
         turntimer = camera_turns_every;
+    }
+    // In a wall nothing reaches it, or the gate that it opens would stay shut for good.
+    void create() override {
+        parent::create();
+        untouchable = tauntproof = touches<obj_solid>(*this);
     }
     void run_state() override {
         if (state != walk) {
