@@ -1,5 +1,7 @@
 // Hands without anybody behind them, and the cheese with one
 
+#include <cmath>
+
 #include "game/stand_ins/art/motif.h"
 
 namespace art {
@@ -25,12 +27,16 @@ void glove(Drawing& d, Point at, double size, double open, Color color, double t
 void waits(Drawing& d, const Moment& m) {
     glove(d, {50, 48 + 3 * m.wave()}, 1, 0.75 + 0.25 * m.wave(1, 0.25), cream);
 }
-void grips(Drawing& d, const Moment& m) { glove(d, {50 + m.wave(2), 44}, 1, 0.1, cream); }
+// By the collar: lower down he would cover it
+constexpr double grip = 27;
+void grips(Drawing& d, const Moment& m) { glove(d, {50 + m.wave(2), grip}, 1, 0.1, cream); }
 void drops(Drawing& d, const Moment& m) {
     for (const double side : {-30.0, 0.0, 30.0}) d.line_to({50 + side, 4}, {50 + side * 0.9, 20}, 3, smoke);
     glove(d, {50, 54}, 1.05, 1 + 0.1 * m.wave(3), cream);
 }
-void opens(Drawing& d, const Moment& m) { glove(d, {50, 48}, 1, m.progress, cream); }
+void opens(Drawing& d, const Moment& m) {
+    glove(d, {50, std::lerp(grip, 48, m.progress)}, 1, m.progress, cream);
+}
 void slaps(Drawing& d, const Moment& m) {  // palm up, back, and there
     const double swing = m.progress < 0.5 ? -50 * m.progress * 2 : -50 + 110 * (m.progress - 0.5) * 2;
     glove(d, {50, 54}, 1, 1, cream, 180 + swing);
