@@ -145,9 +145,12 @@ const Table<Motion> motions{
         {   2,  20,  160,   8,   150,  10,   20, -20,    0, -10,    0,  0, 1.04, 160, happy},
         {   2,  24,  164,   4,   154,   6,   24, -24,    4, -14,    0,  0, 1.05, 172, happy}}},
 
-    {"superjumpprep superjumppreplight superjumpright superjumpleft stompprep charge Sjumpstart", Run::cycle, {
+    {"superjumpprep superjumppreplight stompprep charge Sjumpstart", Run::cycle, {
         {  30, -40,  -50,  10,   -70,  10,   84,-132,   60,-126,    0,  0, 0.80,  20, strained},
         {  28, -42,  -56,  14,   -76,  14,   84,-132,   60,-126,    0,  0, 0.74,  30, mad}}},
+    {"superjumpright superjumpleft", Run::stride, {  // shuffles along like that
+        {  30, -40,  -50,  10,   -70,  10,   84, -92,   40,-124,    0,  0, 0.80,  20, strained},
+        {  28, -42,  -56,  14,   -76,  14,   66,-118,   84,-142,    0,  0, 0.76,  30, mad}}},
     {"superjump Sjump uppunch uppercutfinishingblow breakdanceuppercut superspringplayer", Run::cycle, {
         {   0, -30,  178,   0,   -10,  10,   14, -10,  -10, -20,    0,  4, 1.10,   4, mad},
         {   0, -30,  184,   0,   -16,  16,   20, -20,  -14, -10,    0,  4, 1.14,   0, mad}}, 0, 0.5},
