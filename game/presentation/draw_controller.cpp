@@ -39,8 +39,6 @@ constexpr double screen_flash_fade = 0.05, pillar_flash_fade = 0.1;
 
 constexpr double finisher_darkness = 0.3, finisher_dims = 0.1, finisher_clears = 0.02;
 
-constexpr Color elite_yellow = c_yellow, elitegrab_green = c_green;
-
 // What is drawn once more, darker, in dark rooms. Everything else that matters there is an actor.
 const Kind dark_kinds[] = {kind_of<obj_destructibles>, kind_of<obj_collect>,    kind_of<obj_bigcollect>,
                            kind_of<obj_giantcollect>,  kind_of<obj_metalblock>, kind_of<obj_ratblock>,
@@ -82,11 +80,7 @@ double drop_of(const obj_baddie& enemy) {
 }
 
 void draw_enemy(const obj_baddie& enemy, bool dark) {
-    Color color = enemy.image_blend;
-    if (enemy.elite) color = elite_yellow;
-    if (enemy.elitegrab) color = elitegrab_green;
-    color = get_dark(color, dark, enemy);
-
+    const Color color = get_dark(enemy.tint(), dark, enemy);
     use_colors(enemy);
     const double drop = enemy.thrown ? 0 : drop_of(enemy);
     draw::sprite(enemy.sprite_index, enemy.image_index, enemy.x, enemy.y + drop,

@@ -102,6 +102,8 @@ void obj_baddie::recolor(double column) {
     paletteselect = column;
 }
 
+Color obj_baddie::tint() const { return elitegrab ? c_green : elite ? c_yellow : image_blend; }
+
 // It begins
 
 namespace {
@@ -300,7 +302,7 @@ void obj_baddie::show_once(Sprite sprite) {
 
 // It ends
 
-void obj_baddie::leave_body() { create_body(*this, spr_dead); }
+void obj_baddie::leave_body() { create_body(*this, spr_dead).image_blend = tint(); }
 
 namespace {
 

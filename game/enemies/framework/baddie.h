@@ -136,6 +136,7 @@ struct obj_baddie : Enemy {
     void walk_on();                  // as if nothing had been
     void show_once(Sprite gesture);  // stands until that has played, then walks on
     void recolor(double column);     // of its palette
+    Color tint() const;              // over these colours, alive and dead
     bool has_hits_left() const { return elite && elitehit > 0; }
     template <class T>
     T& make(double ahead = 0, double below = 0) {  // so many pixels from it, with its facing
