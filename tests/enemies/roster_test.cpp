@@ -180,6 +180,18 @@ TEST_F(Enemies, a_scared_ancho_stays_at_its_height) {
     EXPECT_EQ(ancho.y, y);
 }
 
+TEST_F(Enemies, who_floats_comes_with_the_escape_where_it_was_put) {
+    for (const char* kind : {"obj_ancho", "obj_kentukybomber", "obj_miniufo"}) {
+        SCOPED_TRACE(kind);
+        enter_hall(40);
+        obj_baddie& floater = place(kind, 900, 150);
+        const double y = floater.y;
+        floater.enter_escape();
+        ASSERT_GE(frames_until([&] { return floater.state == walk; }, 60), 10);
+        EXPECT_EQ(floater.y, y);
+    }
+}
+
 TEST_F(Enemies, what_they_shoot_flies_head_first) {
     for (const auto& [shooter, shot] :
          {std::pair{"obj_noisegoblin", "obj_noisegoblin_arrow"}, {"obj_bazookabaddie", "obj_bazooka"}})

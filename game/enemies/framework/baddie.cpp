@@ -146,10 +146,14 @@ void obj_baddie::room_start() {
 
 void obj_baddie::enter_escape() {
     constexpr double dazed = 20;
+    boundbox = false;                                // the old one went while it slept
+    if (grav == 0 && !scr_solid(*this, x, y + 1)) {  // it would fall, and take long to get back up
+        bombreset = dazed;
+        return show_once(stunfallspr);
+    }
     state = stun;
     sprite_index = stunfallspr;
     stunned = dazed;
-    boundbox = false;  // the old one went while it slept
 }
 
 // It lives

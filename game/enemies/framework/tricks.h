@@ -29,7 +29,7 @@ const Instance* floor_before(const Actor& runner);
 bool would_jump(const obj_baddie& enemy, const obj_player& target, bool on_slopes = true);
 
 // Every frame, after its states: floats, and drifts back to the height at which it was put. Only who is
-// stunned falls. It begins with walks_on_air.
+// stunned falls. It begins with walks_on_air and no gravity.
 void hover(obj_baddie& enemy);
 
 // Waits in the floor, where nothing reaches it, if the room says state=189. Out it pops as soon as somebody

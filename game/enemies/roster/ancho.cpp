@@ -32,7 +32,7 @@ struct obj_ancho : obj_baddie {
         wear({.walk = spr_ancho, .stun = spr_ancho_stun, .scared = spr_ancho_scared, .dead = spr_ancho_dead});
         spr_palette = spr_ancho_palette;
         elite_colors = true;
-        movespeed = 0;
+        movespeed = grav = 0;
         grounded = false;
         walks_on_air = true;
     }

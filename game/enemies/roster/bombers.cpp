@@ -41,6 +41,7 @@ struct Patrol : obj_baddie {
     OBJECT(Patrol, obj_baddie)
     Patrol() {
         hp = 2;
+        grav = 0;
         grounded = false;
         turner = walks_on_air = true;
     }

@@ -146,7 +146,7 @@ struct obj_camerapatrol : Guard {
         wear({.walk = spr_camerapatrol, .stun = spr_camerapatrol_stun, .dead = spr_camerapatrol_dead});
         alertspr = spr_teeth_alert;
         wallproof = walks_on_air = true;
-        movespeed = 0;
+        movespeed = grav = 0;
         turntimer = camera_turns_every;
     }
     // In a wall nothing reaches it, or the gate that it opens would stay shut for good.
