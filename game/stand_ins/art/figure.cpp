@@ -92,7 +92,7 @@ void paint_wind(Drawing& d, const Body& body) {
         }
     }
     // Lines behind whoever is fast, each at its own place in every frame; hair shows where behind is.
-    double vertical = std::cos(body.pose.stream * degrees);
+    double vertical = std::cos((body.pose.stream + body.pose.turn) * degrees);
     bool upright = std::abs(vertical) > 0.75;
     int lines = int(2 + body.wind * 5);
     for (int i = 0; i < lines; ++i) {
