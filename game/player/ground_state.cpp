@@ -114,7 +114,8 @@ void walk(obj_player& player) {
     }
 
     const double ahead = player.x + sign(player.hsp);
-    if (scr_solid(player, ahead, player.y) && !scr_solid_slope(player, ahead, player.y) &&
+    const bool walks_off_it = player.hsp * player.move < 0;  // while a belt still presses him against it
+    if (!walks_off_it && scr_solid(player, ahead, player.y) && !scr_solid_slope(player, ahead, player.y) &&
         !place_meeting<obj_slope>(player, player.x, player.y + 1))
         player.movespeed = 0;
 

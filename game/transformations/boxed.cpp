@@ -50,7 +50,11 @@ void steer_box(obj_player& player, double top_speed) {
         player.xscale = player.move;
 }
 
+// A belt holds it there: it has turned away from the wall, or bounced off it.
+bool leaves_wall(const obj_player& player) { return player.movespeed * player.hsp < 0; }
+
 void stop_at_wall(obj_player& player) {
+    if (leaves_wall(player)) return;
     if (player.hsp * player.xscale < 0) return halt_at_wall(player);  // has turned, but still slides on
     if (!wall_in_front(player)) return;
     if (player.hsp != 0) player.boxxeddashbuffer = 0;
@@ -154,8 +158,8 @@ void scr_player_boxxedpepjump(obj_player& player) {
 // Spinning
 
 bool rebounds(const obj_player& player) {
-    return scr_solid(player, player.x + player.hsp, player.y) && !meets<obj_ratblock>(player, player.hsp) &&
-           !meets<obj_destructibles>(player, player.hsp) &&
+    return !leaves_wall(player) && scr_solid(player, player.x + player.hsp, player.y) &&
+           !meets<obj_ratblock>(player, player.hsp) && !meets<obj_destructibles>(player, player.hsp) &&
            (!meets<obj_slope>(player, player.hsp) ||
             scr_solid_slope(player, player.x + player.hsp, player.y));
 }

@@ -36,6 +36,24 @@ TEST_F(Belts, slow_down_for_the_rest_of_the_run) {
     EXPECT_EQ(first<obj_railh2>()->movespeed, 0) << "also in the next room";
 }
 
+TEST_F(Belts, let_go_of_whoever_they_have_carried_against_a_wall) {
+    for (const bool in_box : {false, true}) {
+        enter(hall(40, 8, "obj_railh2 320,288 scale 20,1\nobj_solid 960,160 scale 2,4"));
+        put(player(), 900, 242);
+        if (in_box) {
+            player().state = actor_state::boxxedpep;
+            player().boxxed = true;
+            player().sprite_index = player().spr_boxxedpepidle;
+        }
+        frames(40);
+        const double at_wall = player().x;
+        hold(left);
+        frames(40);
+        release(left);
+        EXPECT_LT(player().x, at_wall - 50) << (in_box ? "in a box" : "on foot");
+    }
+}
+
 TEST_F(Belts, carry_what_their_spawner_lays_on_them_until_it_is_cleared_away) {
     enter(hall(
         40, 8,
