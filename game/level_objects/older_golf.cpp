@@ -64,6 +64,12 @@ void keep_in_picture(obj_pizzaballOLD& ball) {
     if (auto* camera = first<obj_camera>()) camera->targetgolf = ball;
 }
 
+// Players may go where they like again.
+void leave_picture(const obj_pizzaballOLD& ball) {
+    if (auto* camera = first<obj_camera>(); camera && camera->targetgolf.get() == &ball)
+        camera->targetgolf = {};
+}
+
 // Drops one thing after another over a player.
 struct obj_onebyone : Marker {
     OBJECT(obj_onebyone, Marker)
@@ -131,6 +137,7 @@ void obj_pizzaballOLD::wait_for_blow() {
     const obj_player* golfer = player.get();
     if (!golfer || golfer->state != golf) {  // something else has taken him
         state = normal;
+        leave_picture(*this);
         return;
     }
     sprite_index = spr_pizzaball_stun;
@@ -179,13 +186,14 @@ void obj_pizzaballOLD::bounce_or_slow_down() {
         kicked = true;
     } else if (kicked) {
         movespeed = std::max(0.0, movespeed - on_ground);
+        if (movespeed == 0) leave_picture(*this);
     } else if (grounded && movespeed > rolls_out_below) {
         if (jspd > 1 && sprite_index != spr_pizzaball_hitwall) show(*this, spr_pizzaball_hitwall2);
         vsp = -jspd;
         jspd /= 2;
         movespeed /= loses;
-    } else if (auto* camera = first<obj_camera>(); grounded && camera) {
-        camera->targetgolf = {};  // players may go where they like again
+    } else if (grounded) {
+        leave_picture(*this);
     }
 }
 
