@@ -237,7 +237,7 @@ const PlayerState states[] = {
 }  // namespace
 
 bool stands_on_ladder(obj_player& player, Sprite idle) {
-    constexpr double step = 4;
+    constexpr double step = 4, out_of_reach_after = 60;  // frames
     const double reach = -climb_speed, way = held_direction(player);
     if (!place_meeting<obj_ladder>(player, player.x, player.y + reach) ||
         scr_solid(player, player.x, player.y + reach))
@@ -249,6 +249,8 @@ bool stands_on_ladder(obj_player& player, Sprite idle) {
                 player.y -= up;
                 break;
             }
+        // With up still held, it would catch him again and again.
+        if (!scr_solid(player, player.x, player.y + 1)) player.ladderbuffer = out_of_reach_after;
         return false;
     }
     if (player.vsp > 0) return true;  // on his way down again

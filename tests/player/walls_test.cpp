@@ -213,6 +213,16 @@ TEST_F(Ladders, that_end_beside_a_ledge_keep_whoever_only_climbs_on) {
     EXPECT_GT(player().x, 192);
 }
 
+TEST_F(Ladders, let_go_of_whoever_steps_off_their_end_with_up_still_held) {
+    enter(hall(20, 9, "obj_ladder 320,128 scale 1,6\nobj_solid 352,128 scale 6,6"));
+    player().x = 330;
+    hold(up);
+    frames(60);
+    hold(left);
+    frames(60);
+    EXPECT_EQ(height(), 0) << "he twitched in the air";
+}
+
 TEST_F(Ladders, take_nobody_into_the_slope_they_stand_on) {
     enter(hall(10, 9, "obj_slope 128,256 scale 2,2\nobj_ladder 160,64 scale 1,7"));
     player().x = 100;
