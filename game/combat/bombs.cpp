@@ -125,7 +125,10 @@ bool meets_enemy(const obj_dynamite& stick) {
 void obj_dynamite::step() {
     hsp = image_xscale * movespeed;
     mask_index = spr_player_mask;
-    if (scr_solid(*this, x, y + 1) && vsp > 0) {
+    const bool lies_low = scr_solid(*this, x, y);  // dropped where one can only crawl
+    if (lies_low) {
+        mask_index = spr_crouchmask;
+    } else if (scr_solid(*this, x, y + 1) && vsp > 0) {
         vsp = stick_bounce;
         if (movespeed > 0) --movespeed;
     }

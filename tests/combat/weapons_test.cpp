@@ -128,6 +128,19 @@ TEST_F(Weapons, dynamite_flies_also_when_another_move_begins_with_its_throw) {
     }
 }
 
+TEST_F(Weapons, dynamite_lies_still_in_a_low_passage) {
+    enter(hall(20, 6, "obj_solid 160,160 scale 8,1"));
+    player().x = 300;
+    auto& stick = instance_create<obj_dynamite>(player().x, player().y);
+    stick.movespeed = 0;
+    frames(10);
+    const double side = stick.image_xscale, y = stick.y;
+    for (int i = 0; i < 20; ++i) {
+        frames(1);
+        ASSERT_TRUE(stick.image_xscale == side && stick.y == y) << "it twitched";
+    }
+}
+
 TEST_F(Weapons, nobody_but_a_player_sets_dynamite_off_by_a_key) {
     enter(hall(60, 7));
     auto& stick = instance_create<obj_dynamite>(player().x + 100, player().y);
