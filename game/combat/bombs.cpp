@@ -133,9 +133,11 @@ void obj_dynamite::step() {
         if (movespeed > 0) --movespeed;
     }
     if (thrower_sets_off(*this)) return go_off();
-    if (place_meeting<obj_solid>(*this, x + hsp, y) ||
-        place_meeting<obj_destructibles>(*this, x + hsp, y + vsp))
-        image_xscale = -image_xscale;
+    const auto blocked = [&](double way) {
+        return place_meeting<obj_solid>(*this, x + way, y) ||
+               place_meeting<obj_destructibles>(*this, x + way, y + vsp);
+    };
+    if (blocked(hsp) && !blocked(-hsp)) image_xscale = -image_xscale;  // or it would flicker in a chimney
     if (meets_touchy(*this) || meets_enemy(*this) || countdown <= 0) return go_off();
     if (sprite_index == spr_dynamite && countdown < stick_warns) sprite_index = spr_dynamiteabouttoexplode;
     if (is_any(sprite_index, spr_dynamite, spr_dynamiteabouttoexplode)) --countdown;
