@@ -317,9 +317,8 @@ void alarm_clock(Drawing& d, const Moment& m) {
     d.line_to({}, towards(120) * 8, 2, ink).detail();
 }
 
-void bomb(Drawing& d, const Moment& m) {
+void ball_with_fuse(Drawing& d, const Moment& m) {
     bool about = m.says("lit") || m.says("about");
-    hop(d, m);
     d.stroke(curve({{3, -7}, {5, -11}, {10, -11}}), {1.2}, tan);
     d.part();
     d.circle({0, 2}, 10, about && m.wave(2) > 0 ? red : night).depth(4);
@@ -327,6 +326,19 @@ void bomb(Drawing& d, const Moment& m) {
     d.part();
     d.circle({10.5, -11}, 2.2 + 0.8 * m.wave(3), orange).flat();
     d.circle({10.5, -11}, 1.2, lemon).detail();
+}
+
+void bomb(Drawing& d, const Moment& m) {
+    hop(d, m);
+    ball_with_fuse(d, m);
+}
+
+void rolling_bomb(Drawing& d, const Moment& m) {
+    constexpr double floor = 25.5, size = 0.9;
+    const double swells = 0.04 * m.wave(2);
+    d.outline = 1.8;
+    d.place = d.place.at({16, floor}).scaled(size * (1 + swells), size * (1 - swells)).at({0, -12});
+    ball_with_fuse(d, m);
 }
 
 // A topping on feet of its own
@@ -557,7 +569,8 @@ const Table<Motif> pictures{
     {"noisejetpack", rocket_pack, 32, 32},
     {"bullethud fuelhud", cartridge, 32, 32},
     {"shotgunback shotgunpickup shotgunbackup gunpickup", shotgun, 32, 32},
-    {"bomb bomblit noisebomb pizzagoblinbomb", bomb, 32, 32},
+    {"bomb bomblit noisebomb", bomb, 32, 32},
+    {"pizzagoblinbomb", rolling_bomb, 32, 32},
     {"dynamite dynamiteabouttoexplode", sticks, 32, 32},
 };
 
