@@ -215,16 +215,22 @@ void obj_portalentrance::create() {
     if (auto* camera = first<obj_camera>()) place(*camera, *this);
 }
 
+// At once, or the partner would be out of the picture, and ride along.
 void obj_portalentrance::room_start() {
-    if (player1().state != portal) instance_destroy(*this);
+    if (player1().state != portal) return instance_destroy(*this);
+    hold_players();
+}
+
+void obj_portalentrance::hold_players() {
+    with<obj_player>([&](obj_player& player) {
+        if (player.state == portal) place(player, *this);  // not who is parked
+    });
 }
 
 void obj_portalentrance::step() {
     if (player1().state != portal) return;
     if (auto* camera = first<obj_camera>()) place(*camera, *this);
-    with<obj_player>([&](obj_player& player) {
-        if (player.state == portal) place(player, *this);  // not who is parked
-    });
+    hold_players();
     sprite_index = spr_pizzaportalentrancestart;
 }
 

@@ -51,4 +51,7 @@ struct obj_portalentrance : Instance {
     void room_start() override;
     void step() override;
     void animation_end() override;
+
+  private:
+    void hold_players();
 };
