@@ -13,7 +13,7 @@ constexpr Color ermine = rgb(250, 246, 236), robe = rgb(196, 50, 72), hair = rgb
 
 // He kneels behind the hill, and can't believe it.
 void king(Drawing& d, const Moment& m) {
-    constexpr InRoom in{18, 4};
+    constexpr InRoom in{17, 3.5};
     const double sob = 0.25 * m.wave();
     d.part();
     d.blob(in({{19, 27}, {21, 20}, {28, 17.6}, {39, 17.6}, {46, 20}, {48, 27}}), robe).depth(16);

@@ -184,7 +184,7 @@ void paint(Drawing& d, const Moment&) {
 // Behind who turns round there
 void bend(Drawing& d, const Moment&) {
     d.part();
-    d.stroke(curve({{-30, 50}, {70, 50}, {180, 62}, {216, 124}, {206, 200}, {180, 300}}), {56},
+    d.stroke(curve({{-30, 60}, {70, 60}, {180, 72}, {216, 134}, {206, 210}, {180, 310}}), {56},
              shaded(fur, 0.16))
         .depth(14);
 }
