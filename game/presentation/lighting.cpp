@@ -29,6 +29,7 @@ constexpr std::size_t most_lamps = 8;  // that the walls' shader can take
 
 constexpr int surface_margin = 32;                        // pixels more than the view, for when it trembles
 constexpr double dimness = 0.7;                           // outside the guards' sight
+constexpr double dimness_among_lamps = 0.4;               // or next to nothing would be left to see
 constexpr double own_light = 0.8, own_light_reach = 560;  // of players there
 constexpr double alarm_glow = 0.3;
 constexpr double darkness = 0.8;  // away from the players
@@ -171,7 +172,7 @@ Color get_dark(Color color, const Instance& self) {
 void obj_drawcontroller::room_start() {
     const RoomFacts& here = facts_of(room::current());
     use_dark = here.lamps;
-    kidsparty_lightning = here.guards && !use_dark;  // or next to nothing would be left to see
+    kidsparty_lightning = here.guards;
     dark_lightning = here.dark && !here.guards;
     if (!use_dark) return;
     for (Layer& layer : room::layers()) {
@@ -187,7 +188,7 @@ void obj_drawcontroller::draw_end() {
     surf2.resize(width, height);
     if (kidsparty_lightning) {
         paint_guarded(surf, surf2);
-        surf2.draw(view().x, view().y, {.alpha = dimness});
+        surf2.draw(view().x, view().y, {.alpha = use_dark ? dimness_among_lamps : dimness});
     } else {
         paint_black(surf);
         surf.draw(view().x, view().y);

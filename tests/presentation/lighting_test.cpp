@@ -16,7 +16,7 @@ TEST_F(Lighting, is_chosen_by_the_rooms_name) {
     for (const Case& one : {Case{"kidsparty_floor3_2", false, true, false},
                             Case{"kidspartyunused_entrance1", false, false, false},
                             Case{"chateau_3", false, false, true}, Case{"chateau_5", false, false, false},
-                            Case{"dungeon_5", true, false, false}, Case{"palace_4", true, false, false}}) {
+                            Case{"dungeon_5", true, false, false}, Case{"palace_10", true, true, false}}) {
         room::add(read_room(std::string("room ") + one.room + "\nsize 960x540\nthings\nobj_doorA 100,100\n"));
         room::go_to(Room(one.room));
         frames(1);
