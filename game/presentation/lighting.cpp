@@ -183,15 +183,17 @@ void obj_drawcontroller::room_start() {
 
 void obj_drawcontroller::draw_end() {
     if (!kidsparty_lightning && !dark_lightning) return;
+    const auto* pillar = first<obj_hungrypillarflash>();  // as it breaks, it lights all of the room
+    const double shown = pillar ? std::max(1 - pillar->fade, 0.0) : 1;
     const int width = int(view().width) + surface_margin, height = int(view().height) + surface_margin;
     surf.resize(width, height);
     surf2.resize(width, height);
     if (kidsparty_lightning) {
         paint_guarded(surf, surf2);
-        surf2.draw(view().x, view().y, {.alpha = use_dark ? dimness_among_lamps : dimness});
+        surf2.draw(view().x, view().y, {.alpha = shown * (use_dark ? dimness_among_lamps : dimness)});
     } else {
         paint_black(surf);
-        surf.draw(view().x, view().y);
+        surf.draw(view().x, view().y, {.alpha = shown});
     }
 }
 
