@@ -162,6 +162,7 @@ void obj_player::room_start() {
         x = stop->x;
         y = stop->y;
     }
+    const bool out_of_box = journey.box;
     journey.hallway = journey.verticalhallway = journey.box = false;
     if (isrozudev && !brick) get_on_brick(*this);
     const auto* gate = instance_place<obj_exitgate>(*this, x, y);
@@ -169,11 +170,11 @@ void obj_player::room_start() {
         x = gate->x;
     else
         wait_for_partner(*this);
-    // Through a door, by taxi, by elevator, into a level or back from it, in the corner of a fight, or home
-    // from one
+    // Through a door or a box, by taxi, by elevator, into a level or back from it, in the corner of a fight,
+    // or home from one
     const bool out_of_elevator =
         has_elevator() && is_present(*this) && !journey.savedhallway && !journey.savedverticalhallway;
-    if (state == comingoutdoor || stop || gate || out_of_elevator || thrown_back ||
+    if (state == comingoutdoor || out_of_box || stop || gate || out_of_elevator || thrown_back ||
         touches<obj_startgate>(*this) || is_bossroom() || room::current() == hub_zavududarena)
         make_room_for_partner(*this);
     if (room::current() == rank_room) {
