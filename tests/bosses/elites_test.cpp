@@ -112,6 +112,19 @@ TEST_F(EliteFight, one_uppercut_ends_nobody) {
     EXPECT_GE(frames_until([&] { return videzedad->grounded; }, 120), 0) << "and he comes down again";
 }
 
+TEST_F(EliteFight, whoever_is_thrown_into_a_corner_is_up_at_once_too) {
+    begin("floor2_roomvidezedad");
+    const Ref<EliteBoss> videzedad(*boss());
+    const double hits = videzedad->elitehit;
+    player().x = 1050;
+    grab_enemy(player(), *videzedad);
+    frames(20);
+    tap(slap);
+    ASSERT_GE(frames_until([&] { return videzedad->elitehit < hits; }, 60), 0);
+    EXPECT_GE(frames_until([&] { return videzedad->is_guarded() || videzedad->leaps(); }, 60), 0)
+        << "he waits for the next throw";
+}
+
 TEST_F(EliteFight, videzedad_leaps_over_the_marble_beside_him) {
     begin("floor2_roomvidezedad");
     const Ref<EliteBoss> videzedad(*boss());

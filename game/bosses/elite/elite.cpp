@@ -22,6 +22,12 @@ void EliteBoss::room_start() {
     with<obj_bosscontroller>([&](obj_bosscontroller& clock) { clock.bossID = *this; });
 }
 
+// A wall right behind him ends a throw in the frame in which it begins.
+void EliteBoss::run_state() {
+    savedthrown |= thrown;
+    parent::run_state();
+}
+
 void EliteBoss::look_for_trouble() {
     savedthrown = state == stun && (savedthrown || thrown);
     if (savedthrown && grounded && vsp > 0) {

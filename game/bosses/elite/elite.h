@@ -13,6 +13,7 @@ struct EliteBoss : obj_baddie {
     EliteBoss();
 
     void room_start() override;
+    void run_state() override;
     void look_for_trouble() override;
 
     virtual bool leaps() const { return false; }  // through everything
