@@ -11,6 +11,7 @@
 #include "game/common/utilities.h"
 #include "game/player/memory.h"
 #include "game/player/moves.h"
+#include "game/player/player_collision.h"
 #include "game/player/reach.h"
 #include "game/player/states.h"
 #include "runtime/collision.h"
@@ -79,11 +80,15 @@ void hammer(obj_player& player, par_boss& boss) {
     hold(boss, player.x + player.xscale * arm, player.y);
     boss.image_xscale = -player.xscale;
     boss.lift_out_of_wall();  // a blow may hold it there for a moment
+    // In a corner it would vanish behind him.
+    const double in_front = boss.x - player.xscale * arm;
+    if (in_front != player.x && !scr_solid_player(player, in_front, player.y)) player.x = in_front;
     if (!player.on_last_frame()) return;
     scr_soundeffect(sfx_punch);
     if (punchcount[player]-- <= 0) return send_off(player, boss);
     punch_anew(player);
     boss.boss_hurt_noplayer(punch_damage);
+    boss.image_xscale = -player.xscale;
     boss.state = playersuperattack;
 }
 

@@ -367,6 +367,9 @@ TEST_F(Match, a_super_attack_leaves_nobody_in_a_wall) {
     match().super = 1000;
     tap(shoot);
     ASSERT_EQ(state(), State::playersuperattack);
+    ASSERT_GE(frames_until([&] { return player().superattackstate == State::punch; }), 0);
+    frames(30);
+    EXPECT_GT(boss().x, player().x + 20) << "he would hide it";
     ASSERT_GE(frames_until([&] { return state() == State::normal && boss().state == State::normal; }), 0);
     EXPECT_FALSE(scr_solid_player(player(), player().x, player().y));
     EXPECT_LT(boss().x, room::width() - 32);
