@@ -43,7 +43,10 @@ void stomp(obj_player& player, OlderMachine& machine) {
 }
 
 void run_into(obj_player& player, OlderMachine& machine) {
-    const bool in_air = !player.grounded && player.state != bodyslam;
+    const bool in_air = !player.grounded && !is_any(player.state, bodyslam, ratmountgroundpound);
+    // M and who rides the rat have blows of their own.
+    const bool attacks =
+        player.attacking || is_any(player.state, shoulderbash, ratmountpunch, ratmountgroundpound);
     if (player.state == mach1) {
         instance_create<obj_bumpeffect>(machine.x, machine.y);
         face(machine, player);
@@ -55,8 +58,8 @@ void run_into(obj_player& player, OlderMachine& machine) {
         instance_create<obj_bumpeffect>(machine.x, machine.y);
         machine.knock_over(long_stun, player.xscale, -10);
         if (in_air) player.sprite_index = player.spr_mach2jump;
-    } else if (player.attacking && player.state != mach2) {
-        machine.shot = player.state == mach3;
+    } else if (attacks && player.state != mach2) {
+        machine.shot = is_any(player.state, mach3, shoulderbash);
         instance_destroy(machine);
     } else {
         return;
