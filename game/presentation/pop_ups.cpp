@@ -50,6 +50,14 @@ Point kept_in_view(Point at, double width, double height) {
             std::clamp(at.y, shown.y + height / 2, shown.y + shown.height - height / 2)};
 }
 
+// The score hangs in one of the upper corners, the TV and the combo in the other.
+Point kept_below_panels(Point at, double height) {
+    constexpr double panels_width = 240, panels_height = 245;
+    const View& shown = view();
+    const double from_side = std::min(at.x - shown.x, shown.x + shown.width - at.x);
+    return {at.x, from_side < panels_width ? std::max(at.y, shown.y + panels_height + height / 2) : at.y};
+}
+
 }  // namespace
 
 // Numbers and words
@@ -190,7 +198,9 @@ void obj_objecticontracker::end_step() {
     const Instance* object = objectID.get();
     if (!object) return instance_destroy(*this);
     const double width = std::abs(sprite_width());
-    const Point at = kept_in_view({object->x, object->y}, width + 2 * margin, sprite_height() + 2 * margin);
+    const double height = sprite_height();
+    const Point at = kept_below_panels(
+        kept_in_view({object->x, object->y}, width + 2 * margin, height + 2 * margin), height);
     // A picture of the thing itself is turned like it: words in it were mirrored.
     if (sprite_index == object->sprite_index)
         image_xscale = std::copysign(image_xscale, object->image_xscale);

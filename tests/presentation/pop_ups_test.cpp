@@ -66,9 +66,9 @@ TEST_F(PopUps, an_icon_points_from_the_edge_at_what_is_off_screen) {
     auto& ball = instance_create<obj_slapstar>(0, 0);
     auto& icon = instance_create<obj_objecticontracker>(0, 0);
     icon.objectID = ball;
-    const auto look_at = [&](double x) {
+    const auto look_at = [&](double x, double y = 500) {
         ball.x = x;
-        ball.y = 300;
+        ball.y = y;
         icon.end_step();
     };
     look_at(400);
@@ -76,7 +76,9 @@ TEST_F(PopUps, an_icon_points_from_the_edge_at_what_is_off_screen) {
     look_at(3000);
     EXPECT_TRUE(icon.visible);
     EXPECT_EQ(icon.x, view().x + view().width - 12 - icon.sprite_width() / 2.0);
-    EXPECT_EQ(icon.y, 300);
+    EXPECT_EQ(icon.y, 500);
+    look_at(3000, 0);
+    EXPECT_GT(icon.y, view().y + 240) << "behind the TV nobody would see it";
 }
 
 TEST_F(PopUps, a_clock_runs_down_with_the_gates_time_and_ends_with_it) {
