@@ -103,6 +103,7 @@ void obj_angrycloud::step() {
     const obj_player* player = playerid.get();
     if (!player || global.stylethreshold < 2 || player->state != normal) return instance_destroy(*this);
     follow(*player);
+    visible = player->visible && player->scale_xs == 1;  // not while a portal has him
 }
 
 // Lines of speed
@@ -198,6 +199,7 @@ void obj_taunteffect::step() {
     x = who->x;
     y = who->y;
     image_xscale = who->xscale;
+    visible = who->visible;
 }
 
 void obj_taunteffect::animation_end() {
