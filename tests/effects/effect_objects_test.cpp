@@ -93,6 +93,19 @@ TEST_F(EffectObjects, the_charge_of_a_super_attack_ends_with_the_combo) {
     EXPECT_FALSE(player().supercharged);
 }
 
+TEST_F(EffectObjects, a_drop_falls_from_the_ceiling_to_the_floor) {
+    enter_hall();
+    auto& drop = instance_create<obj_drip>(600, 32);
+    const Ref<obj_drip> still = drop;
+    double lowest = 0;
+    EXPECT_NE(frames_until([&] {
+                  if (still) lowest = drop.y;
+                  return !still;
+              }),
+              -1);
+    EXPECT_GT(lowest, 580);
+}
+
 TEST_F(EffectObjects, remains_lie_where_they_fell_when_the_players_come_back) {
     enter_hall();
     instance_create<obj_baddietombcontroller>(0, 0);
