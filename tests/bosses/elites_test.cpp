@@ -125,6 +125,14 @@ TEST_F(EliteFight, whoever_is_thrown_into_a_corner_is_up_at_once_too) {
         << "he waits for the next throw";
 }
 
+TEST_F(EliteFight, videzedad_leaps_away_from_a_rider_whom_he_has_run_over) {
+    begin("floor2_roomvidezedad");
+    put_on_rat(player(), true);
+    player().x = 560;
+    ASSERT_GE(frames_until_state(actor_state::ratmounthurt), 0);
+    EXPECT_TRUE(boss()->leaps());
+}
+
 TEST_F(EliteFight, videzedad_leaps_over_the_marble_beside_him) {
     begin("floor2_roomvidezedad");
     const Ref<EliteBoss> videzedad(*boss());

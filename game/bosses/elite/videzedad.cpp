@@ -161,7 +161,7 @@ const StateTable<obj_videzedad> states{{walk, scr_videzedad_walk},
 const OnTouch<obj_videzedad, obj_player> knocks_down([](obj_videzedad& boss, obj_player& player) {
     if (boss.state != shoulderbash) return;
     scr_hurtplayer(player, boss);
-    if (player.state == hurt) videzedad_nearestspot(boss);
+    if (is_any(player.state, hurt, ratmounthurt)) videzedad_nearestspot(boss);
 });
 
 }  // namespace
