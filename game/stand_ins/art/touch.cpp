@@ -97,8 +97,9 @@ const Table<Motif> pictures{
     {"spr_joystick", knob},
     {"spr_esc_button", pause},
     {"spr_vexatextunbroken",
-     [](Drawing& d, const Moment&) {
-         write(d, "DRAG THEM WHERE YOU LIKE", {6, 10}, 26, cream, 0.12);
+     [](Drawing& d, const Moment& m) {  // on a board, with space for the number: a menu may lie below
+         d.box(4, 4, m.width - 4, m.height - 4, cocoa, 12);
+         write(d, "DRAG THEM WHERE YOU LIKE", {20, 24}, 24, cream, 0.12);
      }},
     {"spr_vexafont",
      [](Drawing& d, const Moment& m) {
