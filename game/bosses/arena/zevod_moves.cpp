@@ -268,9 +268,11 @@ void boss_noise_jetpack(obj_noisebossOLD& boss) {
 }
 
 void boss_noise_jetpackspin(obj_noisebossOLD& boss) {
-    const double move = boss.distance_across() > 16 ? boss.side_of_target() : 0;
+    constexpr double over_player = 16;
+    const double gap = boss.distance_across() - over_player;
+    const double move = gap > 0 ? boss.side_of_target() : 0;
     boss.image_speed = 0.35;
-    boss.hsp = move * boss.movespeed;
+    boss.hsp = move * std::min(boss.movespeed, gap);  // or he would jerk along above a walker
     if (move == 0)
         boss.movespeed = Approach(boss.movespeed, 0, 0.1);
     else if (boss.movespeed < boss.normal_spd)
