@@ -62,6 +62,16 @@ TEST_F(Cutscenes, lead_through_another_room_and_back) {
     EXPECT_GT(player().x, x + 10);
 }
 
+TEST_F(Cutscenes, stop_whoever_has_just_begun_to_run) {
+    hold(right);
+    frames(10);
+    play_scene({cutscene_set_player_actor(), cutscene_wait(60)});
+    frames(2);
+    const double x = player().x;
+    ASSERT_GE(frames_until_over(), 0);
+    EXPECT_EQ(player().x, x);
+}
+
 TEST_F(Cutscenes, walk_a_player_to_a_place_or_to_a_wall) {
     for (double to_x : {700.0, 300.0, 100000.0}) {
         SCOPED_TRACE(to_x);
