@@ -110,12 +110,13 @@ auto row_of(const Rows& rows, const Layer& layer) {
     return row == std::end(rows) ? nullptr : &*row;
 }
 
-// How much of the way through a room the camera has gone, times what a picture has beyond the screen
+// How much of the way through a room the camera has gone, times what a picture has beyond the screen. Where
+// that way is short, it would leap with each tremble of the view: nothing slides faster than the room itself.
 double slid_by(double camera, double room_length, double screen_length, double picture_length,
                double factor) {
-    const double way = room_length - screen_length;
-    const double share = way > 0 ? camera / way : 0;
-    return std::max((picture_length - screen_length) * share * factor, 0.0);
+    const double way = room_length - screen_length, beyond = (picture_length - screen_length) * factor;
+    if (way <= 0) return 0;
+    return std::max(beyond - std::min(beyond / way, 1.0) * (way - camera), 0.0);
 }
 
 // Single pictures are to show where the room file has them once they stand at a quarter of the view.

@@ -8,10 +8,10 @@ namespace {
 class Backgrounds : public Stage {
   protected:
     // A room 1920 pixels wide with a picture of 1400 × 540
-    void enter_room(const std::string& layers) {
+    void enter_room(const std::string& layers, const std::string& size = "1920x540") {
         set_sprite_facts({.name = "test_background", .width = 1400, .height = 540, .mask = {}});
         enter(hall(10, 10));
-        room::add(read_room("room background_room\nsize 1920x540\n" + layers +
+        room::add(read_room("room background_room\nsize " + size + "\n" + layers +
                             "things\nobj_doorA 100,300\nobj_parrallax 0,0\nobj_solid 0,500\n"));
         room::go_to(Room("background_room"));
         frames(1);
@@ -35,6 +35,13 @@ TEST_F(Backgrounds, a_still_picture_slides_by_once_and_others_lag_behind) {
     // Single pictures are where the room file has them, once they stand at a quarter of the view.
     const double camera = 1240 - 240;
     EXPECT_DOUBLE_EQ(across("Assets_BG", camera) + camera + room::layer("Assets_BG")->pictures[0].x, 1240);
+}
+
+TEST_F(Backgrounds, a_still_picture_trembles_no_more_than_the_view) {
+    enter_room("background Backgrounds_still1 sprite=test_background\n", "964x540");
+    const double at_rest = across("Backgrounds_still1", 4);
+    for (const double trembles : {-3, 3})
+        EXPECT_DOUBLE_EQ(across("Backgrounds_still1", 4 + trembles), at_rest - trembles);
 }
 
 TEST_F(Backgrounds, layers_drift_by_themselves_and_begin_anew_with_the_room) {
