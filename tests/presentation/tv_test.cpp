@@ -220,6 +220,24 @@ TEST_F(Tv, makes_room_for_who_plays_behind_it) {
     player().x = 200;
     EXPECT_GE(frames_until([&] { return tv().hud_posY == 0; }), 0);
 
+    const auto moves_for = [&](Character who) {
+        player().character = who;
+        player().x = room::width() - 100;
+        const bool moves = frames_until(
+                               [&] {
+                                   player().y = 250;
+                                   return tv().hud_posY == -300;
+                               },
+                               60) >= 0;
+        player().x = 200;
+        frames(30);
+        return moves;
+    };
+    EXPECT_FALSE(moves_for(Character::P));
+    EXPECT_TRUE(moves_for(Character::W)) << "its TV stands lower";
+    player().character = Character::P;
+    frames(30);
+
     global.coop = true;
     player().x = room::width() - 600;
     EXPECT_EQ(frames_until([&] {
