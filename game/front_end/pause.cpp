@@ -19,6 +19,7 @@
 #include "game/player/obj_player.h"
 #include "game/player/reset.h"
 #include "game/presentation/music.h"
+#include "game/presentation/score_panel.h"
 #include "game/presentation/sprites.h"
 #include "game/progression/level_end.h"
 #include "game/progression/save/save_system.h"
@@ -236,15 +237,16 @@ void obj_pause::draw_gui() {
 }
 
 void obj_pause::draw_run() const {
+    const double score = points_of_run();
     draw::sprite(spr_pizzascore, 0, pizza_place.x, pizza_place.y);
     const std::pair<double, Sprite> slices[] = {{global.crank, spr_pizzascore_pepper},
                                                 {global.brank, spr_pizzascore_pepperoni},
                                                 {global.arank, spr_pizzascore_olive},
                                                 {global.srank, spr_pizzascore_shroom}};
     for (const auto& [points, slice] : slices)  // where there are no ranks, nobody has earned one
-        if (points > 0 && global.collect >= points) draw::sprite(slice, 0, pizza_place.x, pizza_place.y);
+        if (points > 0 && score >= points) draw::sprite(slice, 0, pizza_place.x, pizza_place.y);
     draw::text(global.collectfont, pizza_place.x, pizza_place.y - above_pizza,
-               std::to_string(std::llround(global.collect)), {.align = Align::center});
+               std::to_string(std::llround(score)), {.align = Align::center});
 
     const std::pair<bool, Sprite> toppins[] = {{global.cheesefollow, spr_toppincheese},
                                                {global.pineapplefollow, spr_toppinpineapple},

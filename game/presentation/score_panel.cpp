@@ -20,6 +20,8 @@
 #include "runtime/game.h"
 #include "runtime/random.h"
 
+double points_of_run() { return global.collect + (global.coop ? global.collectN : 0); }
+
 namespace {
 
 constexpr int tremble = 3;                     // pixels, when points are lost
@@ -34,11 +36,9 @@ const obj_camera* shown_camera() {
     return camera && camera->visible && !is_bossroom() && room::current() != editor_room ? camera : nullptr;
 }
 
-double points() { return global.collect + (global.coop ? global.collectN : 0); }
-
 // A combo's points only count once its tally has paid them out. Some of them may be lost by then.
 double points_shown() {
-    double shown = points() - global.comboscore;
+    double shown = points_of_run() - global.comboscore;
     with<obj_comboend>([&](const obj_comboend& tally) { shown -= tally.comboscore; });
     return std::max(shown, 0.0);
 }
@@ -135,7 +135,7 @@ void obj_scorepanel::draw_heat(double x, double y) const {
 
 void obj_scorepanel::draw_pizza(double x, double y) const {
     const auto lay = [&](Sprite sprite) { draw::sprite(sprite, pizzascore_index, x, y); };
-    const double reached = points();
+    const double reached = points_of_run();
     lay(spr_pizzascore);
     if (global.srank == 0) return;  // there are no ranks here
     if (reached >= global.crank) lay(spr_pizzascore_pepper);
@@ -147,7 +147,7 @@ void obj_scorepanel::draw_pizza(double x, double y) const {
 // The letter fills from the bottom up as the next rank comes nearer.
 void obj_scorepanel::draw_rank(double x, double y) const {
     if (global.srank == 0) return;
-    const RankReached reached = rank_reached(points());
+    const RankReached reached = rank_reached(points_of_run());
     const int frame = int(reached.rank);
     draw::sprite(spr_ranks_hud, frame, x, y);
     const SpriteFacts& fill = facts(spr_ranks_hudfill);

@@ -6,6 +6,8 @@
 
 struct obj_camera;
 
+double points_of_run();  // of both players
+
 // The score at the top left: a pizza that gets a topping with every rank, the heat under it, the points above
 // it and the rank beside it. Shown whenever the camera is visible.
 struct obj_scorepanel : Instance {
