@@ -89,6 +89,12 @@ void throw_drops(const obj_player& player, int count) {
     for (; count > 0; --count) fling_debris(player.x, player.y, spr_bubbledrop);
 }
 
+// Who is pressed against a wall bumps into it every other frame.
+void bump() {
+    if (!audio::playing(sfx_antigravbump1) && !audio::playing(sfx_antigravbump2))
+        scr_soundeffect(sfx_antigravbump1, sfx_antigravbump2);
+}
+
 void scr_player_antigrav(obj_player& player) {
     player.sprite_index = player.spr_currentplayer;
     player.move = held_direction(player);
@@ -103,14 +109,14 @@ void scr_player_antigrav(obj_player& player) {
     if (scr_solid(player, player.x, player.y - 1) && !meets<obj_destructibles>(player, 0, -1)) {
         audio::stop(sfx_antigrav1);
         audio::stop(sfx_antigrav2);
-        scr_soundeffect(sfx_antigravbump1, sfx_antigravbump2);
+        bump();
         player.vsp = off_ceiling;
         throw_drops(player, 1);
     }
     if (const double ahead = player.hsp;
         meets<obj_solid>(player, ahead) && !meets<obj_slope>(player, ahead) &&
         !meets<obj_ratblock>(player, ahead) && !meets<obj_destructibles>(player, ahead)) {
-        scr_soundeffect(sfx_antigravbump1, sfx_antigravbump2);
+        bump();
         player.hsp = -ahead * off_wall;
         throw_drops(player, 3);
     }
