@@ -9,7 +9,6 @@
 #include "game/enemies/framework/explosives.h"
 #include "game/level_objects/breaking.h"
 #include "game/level_objects/sounds.h"
-#include "game/player/player_sounds.h"
 #include "runtime/random.h"
 
 namespace {
@@ -92,8 +91,8 @@ struct EscapeScoreBlock : EscapeBlock {
         play_break_sound();
     }
     virtual void give() {
-        audio::stop(sfx_collecttopping);
-        scr_soundeffect(sfx_collecttopping);
+        audio::stop(global.collectsfx);
+        scr_soundeffect(global.collectsfx);
         pay_for(*this, points, 10);
     }
 

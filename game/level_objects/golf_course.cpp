@@ -11,7 +11,6 @@
 #include "game/level_objects/breaking.h"
 #include "game/level_objects/golf.h"
 #include "game/player/obj_player.h"
-#include "game/player/player_sounds.h"
 #include "game/progression/pickups.h"
 
 using enum Character;
@@ -79,7 +78,7 @@ struct Hoop : Instance {
     void destroyed() override {
         if (remembers(global.saveroom, *this)) return;
         global.saveroom.push_back(id());
-        ring_anew(sfx_collecttopping);
+        ring_anew(global.collectsfx);
         show_points(x - 16, y, pay({.points = 50, .fixed = true, .heattime = 10}, global.collect));
         create_particle(x, y, particle_genericpoof);
     }

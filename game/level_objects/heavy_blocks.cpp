@@ -14,7 +14,6 @@
 #include "game/level_objects/sounds.h"
 #include "game/player/controllers.h"
 #include "game/player/obj_player.h"
-#include "game/player/player_sounds.h"
 #include "game/presentation/pop_ups.h"
 #include "game/transformations/bomb.h"
 #include "game/transformations/rider.h"
@@ -200,8 +199,8 @@ void obj_asteroid::broken() {
     global.collect += asteroid_points;
     global.heattime = std::clamp(global.heattime + asteroid_time, 0.0, full_time);
     instance_create<obj_smallnumber>(x, y).number = "100";
-    audio::stop(sfx_collecttopping);
-    scr_soundeffect(sfx_collecttopping);
+    audio::stop(global.collectsfx);
+    scr_soundeffect(global.collectsfx);
 }
 
 namespace {

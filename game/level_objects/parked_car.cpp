@@ -12,7 +12,6 @@
 #include "game/enemies/framework/weapon_hits.h"
 #include "game/level_objects/breaking.h"
 #include "game/player/obj_player.h"
-#include "game/player/player_sounds.h"
 
 using enum actor_state;
 
@@ -41,8 +40,8 @@ struct obj_car_dead : Actor {
         instance_create<obj_playerexplosion>(x + 32, y + 16);
         instance_create<obj_playerexplosion>(x - 32, y - 8);
         pay_for(*this, wreck_points, wreck_time);
-        audio::stop(sfx_collecttopping);
-        scr_soundeffect(sfx_collecttopping);
+        audio::stop(global.collectsfx);
+        scr_soundeffect(global.collectsfx);
     }
 };
 const BrokenBy<obj_car_dead, obj_solid> crashed;

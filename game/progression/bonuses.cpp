@@ -10,7 +10,6 @@
 #include "game/effects/effects.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/player/obj_player.h"
-#include "game/player/player_sounds.h"
 #include "game/player/reach.h"
 #include "game/presentation/draw_controller.h"
 #include "game/presentation/pop_ups.h"
@@ -155,7 +154,7 @@ void obj_flushcount::alarm_rings(int) {
     --count;
     alarm[0] = flush_pause;
     const pickup_award award{.points = val, .fixed = true, .heattime = 10, .combotime = 10, .shake = 30};
-    scr_soundeffect(sfx_collecttopping);
+    scr_soundeffect(global.collectsfx);
     const double points = pay(award, global.collect);
     const auto& player = player1();
     show_points(player.x, player.y, points);
@@ -189,7 +188,7 @@ void obj_priest::meet(obj_player& player) {
 
 void obj_priest::pay_out(const obj_player& player) {
     global.saveroom.push_back(id());
-    scr_soundeffect(sfx_collecttopping);
+    scr_soundeffect(global.collectsfx);
     show_points(x, y, pay(priest_award, global.collect));
     for (int i = 0; i < prize_pieces; ++i)
         create_collect(player.x + random_range(-prize_spread, prize_spread),

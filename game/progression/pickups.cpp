@@ -14,7 +14,6 @@
 #include "game/level_objects/ice.h"
 #include "game/level_objects/spikes.h"
 #include "game/player/obj_player.h"
-#include "game/player/player_sounds.h"
 #include "game/presentation/camera.h"
 #include "game/presentation/panels.h"
 #include "game/presentation/pop_ups.h"
@@ -208,7 +207,7 @@ void obj_collectgolf::destroyed() {
 
 void obj_collectgolf::taken(const Instance& taker) {
     if (!is_a<obj_pizzaball>(taker) || room::current() == rm_editor) return;
-    ring_anew(sfx_collecttopping);
+    ring_anew(global.collectsfx);
     feed_v(1);
     give(small_award, taker);
 }
@@ -353,7 +352,7 @@ void obj_pizzaslice::destroyed() {
 }
 
 void obj_pizzaslice::taken(const obj_player& taker) {
-    ring_anew(sfx_collecttopping);
+    ring_anew(global.collectsfx);
     feed_v(5);
     show_points(x, y, pay(slice_award, score_of(taker)));
     instance_destroy(*this);
@@ -371,7 +370,7 @@ void obj_pizzacollectphy::step() {
 
 void obj_pizzacollectphy::taken(const obj_player& taker) {
     if (vsp <= 0) return;  // it is still on its way out
-    ring_anew(sfx_collecttopping);
+    ring_anew(global.collectsfx);
     feed_v(5);
     show_points(x, y, pay(fallen_award, score_of(taker)));
     instance_destroy(*this);

@@ -14,7 +14,6 @@
 #include "game/effects/effect_objects.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/ice.h"
-#include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
 #include "game/player/running.h"
@@ -78,7 +77,7 @@ struct obj_pizzapepper : Instance {
 const OnTouch<obj_pizzapepper, obj_player> eaten([](obj_pizzapepper& pepper, obj_player& player) {
     constexpr double grows_again = 100;
     if (!pepper.visible || !is_within_reach(player)) return;
-    ring_anew(sfx_collecttopping);
+    ring_anew(global.collectsfx);
     pepper.visible = false;
     pepper.timetovisible = grows_again;
     for (int piece = 0; piece < 6; ++piece) instance_create<obj_slimedebris>(pepper.x, pepper.y);

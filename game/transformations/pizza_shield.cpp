@@ -2,7 +2,6 @@
 
 #include "game/common/global.h"
 #include "game/player/obj_player.h"
-#include "game/player/player_sounds.h"
 #include "game/progression/pickups.h"
 #include "game/transformations/forms.h"
 #include "runtime/collision.h"
@@ -34,7 +33,7 @@ struct obj_pizzashield_collectible : Pickup {
 
 const OnTouch<obj_pizzashield_collectible, obj_player> picked_up([](obj_pizzashield_collectible& shield,
                                                                     obj_player& player) {
-    ring_anew(sfx_collecttopping);
+    ring_anew(global.collectsfx);
     player.pizzashield = true;
     instance_destroy(shield);
 });

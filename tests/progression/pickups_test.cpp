@@ -60,6 +60,17 @@ TEST_F(Pickups, pay_more_the_hotter_it_is_and_keep_the_combo_alive) {
     }
 }
 
+TEST_F(Pickups, of_all_kinds_ring_out_for_who_has_a_chime_of_his_own) {
+    for (const Character taker : {Character::P, Character::W, Character::TF}) {
+        SCOPED_TRACE(taker);
+        player().character = taker;
+        put<obj_pizzaslice>();
+        frames(6);
+        EXPECT_TRUE(audio::playing(global.collectsfx));
+        frames(60);
+    }
+}
+
 TEST_F(Pickups, behind_a_false_wall_are_hidden_until_it_breaks) {
     constexpr double walls = 100;  // depth of their tiles
     const auto& pickup = put<obj_bigcollect>(300);

@@ -11,7 +11,6 @@
 #include "game/enemies/framework/tricks.h"
 #include "game/player/coop.h"
 #include "game/player/moves.h"
-#include "game/player/player_sounds.h"
 #include "game/progression/pickups.h"
 #include "runtime/collision.h"
 
@@ -43,7 +42,7 @@ struct obj_treasureguybox : Actor {
     void create() override { alarm[0] = first_payment; }
     void step() override { scr_collide(*this); }
     void alarm_rings(int) override {
-        ring_anew(sfx_collecttopping);
+        ring_anew(global.collectsfx);
         show_points(x, y, pay(payment, global.collect));
         create_collect(x, y, any_small_collectible());
         if (++paid < payments) alarm[0] = next_payment;
