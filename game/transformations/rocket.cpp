@@ -44,7 +44,7 @@ void leave_flames(obj_player& player, double pause) {
         --player.flamecloud_buffer;
     } else if (!touches<obj_secretportal>(player)) {
         player.flamecloud_buffer = pause;
-        auto& flame = instance_create<obj_dashcloud>(player.x, player.y - 20);
+        auto& flame = instance_create<obj_dashcloud>(player.x, player.y);
         flame.sprite_index = spr_flamecloud;
         flame.image_xscale = player.xscale;
     }
