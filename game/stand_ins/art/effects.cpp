@@ -367,7 +367,7 @@ const Table<Motif> pictures{
     {"grabcloud genericpoofeffect", dust_ring},
     {"angrycloud", steam, 100, 100},
     {"deadjohnsmoke", block_dust},
-    {"dashcloud dasheffect", dash},
+    {"dashcloud dasheffect slidecloud", dash},
     {"flame flames fire flamecloud firetrail", flames},
     {"explosion explode bombexplosion dynamiteexplosion blast", explosion},
     {"bang bangeffect impact shotgunimpact hiteffect punchdust kungfueffect slapeffect "
