@@ -36,6 +36,12 @@ Offsets offsets_of(Character character) {
 
 }  // namespace
 
+double ComboBubble::foot_of_combo() {
+    if (global.combotime <= 0 || global.combo == 0) return 0;
+    const SpriteFacts& bubble = facts(global.tv_combobubble);
+    return rest_y + offsets_of(player1().character).bubble - bubble.origin_y + bubble.height;
+}
+
 void ComboBubble::move_combo() {
     combo_posX = Wave(-5, 5, 2, 20);
     combofill_index = std::fmod(combofill_index + 0.35, frame_count(global.tv_combobubblefill));

@@ -298,7 +298,8 @@ void obj_tv::show_expression() {
 void obj_tv::get_out_of_the_way() {
     constexpr double half_player = 32;
     const SpriteFacts& picture = facts(sprite_index);  // W's stands lower than the others'
-    const double below = tv_y - picture.origin_y + picture.height + half_player;
+    const double foot = tv_y - picture.origin_y + picture.height;
+    const double below = std::max(foot, foot_of_combo()) + half_player;
     // Where he is in the picture: of two who are far apart, one gets here also in the middle of a room.
     const bool hides = hides_player([&](const obj_player& player) {
         const double x = player.x - view().x, y = player.y - view().y;

@@ -235,6 +235,10 @@ TEST_F(Tv, makes_room_for_who_plays_behind_it) {
     };
     EXPECT_FALSE(moves_for(Character::P));
     EXPECT_TRUE(moves_for(Character::W)) << "its TV stands lower";
+    global.combo = 5;
+    global.combotime = 60;
+    EXPECT_TRUE(moves_for(Character::P)) << "the combo hangs below the TV";
+    global.combo = 0;
     player().character = Character::P;
     frames(30);
 
