@@ -195,8 +195,12 @@ std::string become(const Words& words) {
         return "Character " + words[0] + " not found";
     if (!instance_exists<obj_player>()) return asleep;
     with<obj_player>([&](obj_player& player) {
+        const CharacterSprites before = player;
         player.character = *find_character(words[0]);
         scr_characterspr(player);
+        // A move that goes on after the taunt ends with its last picture, and that has to be his own.
+        player.sprite_index = same_pose(player, player.sprite_index, before);
+        player.tauntstoredsprite = same_pose(player, player.tauntstoredsprite, before);
         if (player.state != actor_state::actor) start_taunt(player, false);  // a scene goes on as it was
     });
     return {};

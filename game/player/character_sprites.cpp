@@ -349,7 +349,11 @@ void load_character_sprites(CharacterSprites& into, Character character, bool is
 Sprite same_pose(const CharacterSprites& his, Sprite of_hero) {
     CharacterSprites hero;
     load_character_sprites(hero, P, true);
+    return same_pose(his, of_hero, hero);
+}
+
+Sprite same_pose(const CharacterSprites& his, Sprite of_other, const CharacterSprites& other) {
     const auto* pose =
-        std::ranges::find_if(poses, [&](const Pose& each) { return hero.*each.field == of_hero; });
-    return pose == std::end(poses) ? of_hero : his.*pose->field;
+        std::ranges::find_if(poses, [&](const Pose& each) { return other.*each.field == of_other; });
+    return pose == std::end(poses) ? of_other : his.*pose->field;
 }

@@ -2,6 +2,7 @@
 
 #include "runtime/input.h"
 #include "tests/play.h"
+#include "tests/player/hall.h"
 
 namespace {
 
@@ -42,6 +43,19 @@ TEST_F(Play, the_console_leads_anywhere_and_the_game_hears_nothing_of_it) {
     ASSERT_GE(frames_until([] { return !instance_exists<obj_player>(); }, 60), 0);
     for (const char* line : {"room tower_1 A", "character V"})
         EXPECT_EQ(console.run(line), "Nobody moves while the game is paused");
+}
+
+TEST_F(Play, whom_the_console_changes_while_he_brakes_comes_to_rest) {
+    enter(hall(60, 6));
+    hold(right);
+    hold(attack);
+    frames(60);
+    release(right);
+    release(attack);
+    frames(16);
+    ASSERT_EQ(state(), actor_state::skid);
+    instance_create<obj_console>(0, 0).run("character V");
+    EXPECT_GE(frames_until_state(actor_state::normal, 100), 0);
 }
 
 TEST_F(Play, the_console_leads_out_of_the_title) {
