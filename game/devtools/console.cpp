@@ -64,6 +64,7 @@ void obj_console::clean_up() {
 void obj_console::take(char letter) {
     switch (letter) {
         case '\b':
+            while (!typed.empty() && (typed.back() & 0xc0) == 0x80) typed.pop_back();  // the rest of an ü
             if (!typed.empty()) typed.pop_back();
             return;
         case '\t':

@@ -15,7 +15,7 @@ TEST_F(Play, the_console_leads_anywhere_and_the_game_hears_nothing_of_it) {
     input::release_key(f5);
     auto& console = *first<obj_console>();
     ASSERT_TRUE(console.open);
-    input::write("room entr\t8 C\n");
+    input::write("room entr\t8 ü\bC\n");
     frames(1);
     EXPECT_EQ(console.said.back(), "> room entrance_8 C");
     ASSERT_GE(frames_until([] { return room::current() == Room("entrance_8"); }, 200), 0);
