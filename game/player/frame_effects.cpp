@@ -20,6 +20,8 @@ namespace {
 // Frames between two images
 constexpr double blue_trail_pause = 5, blur_pause = 2, mach_trail_pause = 6;
 
+constexpr double mouth_ahead = 16, mouth_below = 6;  // of who bends over
+
 struct Effects {
     Ref<Instance> shield, anger, riders_lines;
 };
@@ -97,7 +99,8 @@ static void be_sick(obj_player& player) {
     if ((!blood && player.sprite_index != spr_player_idlevomit) || player.image_index <= 28 ||
         player.image_index >= 43)
         return;
-    auto& drop = instance_create<obj_vomit>(player.x + random_range(-5, 5), player.y + 46);
+    auto& drop = instance_create<obj_vomit>(player.x + mouth_ahead * player.xscale + random_range(-5, 5),
+                                            player.y + mouth_below);
     if (blood) drop.sprite_index = spr_vomit2;
 }
 
