@@ -11,6 +11,7 @@
 #include "game/level_objects/blocks.h"
 #include "game/player/coop.h"
 #include "game/player/moves.h"
+#include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
 #include "game/player/states.h"
@@ -205,6 +206,7 @@ struct obj_boxcrusher : Actor {
             sprite_index = spr_boxcrusher_fall;
         } else if (sprite_index == spr_boxcrusher_fall && grounded) {
             camera_shake(10, 30);
+            scr_soundeffect(sfx_groundpound);
             vsp = 0;
             show(*this, spr_boxcrusher_land);
         } else if (ended(*this, spr_boxcrusher_land)) {

@@ -4,6 +4,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "game/combat/sounds.h"
 #include "game/common/sound.h"
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
@@ -127,6 +128,7 @@ const OnTouch<obj_washingmachinemount, obj_player> climbed_in([](obj_washingmach
 
 void thump(const obj_player& player) {
     camera_shake(5, 10);
+    scr_soundeffect(sfx_stomp);
     instance_create<obj_bangeffect>(player.x, player.y + machine_bottom);
     create_particle(player.x, player.y, particle_landcloud);
     shake_enemies([](obj_baddie& enemy) {
