@@ -96,7 +96,13 @@ void start_spin(obj_player& player) {
 
 // On the ground, and off a ledge until it lands or flaps
 
+bool feet_come_down(const obj_player& player) {
+    return player.grounded && player.sprite_index == player.spr_boxxedpepwalk && player.on_last_frame() &&
+           player.image_index < player.image_number() - 1 + player.image_speed;
+}
+
 void take_steps(obj_player& player) {
+    if (feet_come_down(player)) scr_soundeffect_randompitch(sfx_boxstep, 0.8, 1.2);
     if (player.steppybuffer > 0) {
         --player.steppybuffer;
     } else if (player.grounded && player.move != 0 && player.hsp != 0) {
