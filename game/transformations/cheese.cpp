@@ -53,6 +53,7 @@ void leap(obj_player& player) {
     create_particle(player.x, player.y, particle_jumpdust);
     play_cheese_jump();
     player.vsp = jump_speed;
+    player.coyote_time = 0;  // right below a ceiling it would leap again and again
     player.jumpstop = false;
     show(player, player.spr_cheesepepjump);
     player.state = cheesepepjump;

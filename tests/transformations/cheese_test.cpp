@@ -42,6 +42,15 @@ TEST_F(Cheese, jumps_only_after_winding_up_and_keeps_little_of_a_jump_that_is_le
     EXPECT_GT(player().vsp, -2);
 }
 
+TEST_F(Cheese, leaps_once_below_a_low_ceiling) {
+    enter(hall(40, 2));
+    cover_with_cheese();
+    hold(jump);
+    ASSERT_GE(frames_until_state(cheesepepjump, 60), 0);
+    frames(2);
+    EXPECT_GT(player().image_index, 1) << "it began anew";
+}
+
 TEST_F(Cheese, climbs_a_shaft_from_wall_to_wall) {
     enter(R"(
         #####
