@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -23,10 +24,11 @@ void pin(Drawing& d, Point foot, double size) {
 }
 
 void lane(Drawing& d, const Moment&) {
-    const Shape& floor = d.polygon({in_lane(54, 30), in_lane(62, 38), in_lane(84, 38), in_lane(90, 32),
-                                    in_lane(92, 32), in_lane(92, 33.4), in_lane(90.6, 33.4),
-                                    in_lane(84.6, 39.5), in_lane(61.4, 39.5), in_lane(53, 31)},
-                                   plank, 1)
+    const Shape& floor = footing(d,
+                                 {in_lane(54, 30), in_lane(62, 38), in_lane(84, 38), in_lane(90, 32),
+                                  in_lane(92, 32), in_lane(92, 33.4), in_lane(90.6, 33.4),
+                                  in_lane(84.6, 39.5), in_lane(61.4, 39.5), in_lane(53, 31)},
+                                 plank, 1)
                              .depth(6);
     for (double x = 55; x < 92; x += 2.6)
         d.line_to(in_lane(x, 28), in_lane(x, 41), 1.2, shaded(plank)).detail().on(floor);
@@ -35,16 +37,18 @@ void lane(Drawing& d, const Moment&) {
 }
 
 void bowling_barn(Drawing& d, const Moment&) {
-    const Shape& wall = d.polygon({in_barn(36, 18), in_barn(42, 15.4), in_barn(48, 15.4), in_barn(54, 18),
-                                   in_barn(54, 26), in_barn(52, 26), in_barn(52, 25), in_barn(36, 25)},
-                                  barn_red, 1)
+    const Shape& wall = footing(d,
+                                {in_barn(36, 18), in_barn(42, 15.4), in_barn(48, 15.4), in_barn(54, 18),
+                                 in_barn(54, 26), in_barn(52, 26), in_barn(52, 25), in_barn(36, 25)},
+                                barn_red, 1)
                             .depth(10);
     for (double x = 37.5; x < 54; x += 1.5)
         d.line_to(in_barn(x, 17), in_barn(x, 26), 1.2, shaded(barn_red)).detail().on(wall);
     d.part();
-    d.polygon({in_barn(35.2, 18.6), in_barn(42, 15), in_barn(48, 15), in_barn(54.8, 18.6), in_barn(54, 19.6),
-               in_barn(47.6, 16.6), in_barn(42.4, 16.6), in_barn(36, 19.6)},
-              cream, 2)
+    footing(d,
+            {in_barn(35.2, 18.6), in_barn(42, 15), in_barn(48, 15), in_barn(54.8, 18.6), in_barn(54, 19.6),
+             in_barn(47.6, 16.6), in_barn(42.4, 16.6), in_barn(36, 19.6)},
+            cream, 2)
         .depth(4);
     d.part();  // who reads this is too late
     d.circle(in_barn(42, 21), 38, honey).depth(7);
@@ -61,14 +65,16 @@ void barn_inside(Drawing& d, const Moment&) {
 }
 
 void lantern_head(Drawing& d, const Moment&) {
-    d.polygon({in_head(125.6, 12.4), in_head(126, 8), in_head(123.6, 5.6), in_head(127.4, 4.8),
-               in_head(129.6, 8), in_head(130, 12.4)},
-              moss, 4)
+    footing(d,
+            {in_head(125.6, 12.4), in_head(126, 8), in_head(123.6, 5.6), in_head(127.4, 4.8),
+             in_head(129.6, 8), in_head(130, 12.4)},
+            moss, 4)
         .depth(6);
     d.part();
-    const Shape& jaw = d.polygon({in_head(101, 33.6), in_head(148, 33), in_head(153, 38), in_head(148, 43.6),
-                                  in_head(136, 46), in_head(118, 46), in_head(106, 42)},
-                                 rind, 6)
+    const Shape& jaw = footing(d,
+                               {in_head(101, 33.6), in_head(148, 33), in_head(153, 38), in_head(148, 43.6),
+                                in_head(136, 46), in_head(118, 46), in_head(106, 42)},
+                               rind, 6)
                            .depth(16);
     for (double x : {112.0, 121.0, 130.0, 139.0})
         d.stroke(
@@ -77,10 +83,11 @@ void lantern_head(Drawing& d, const Moment&) {
             .detail()
             .on(jaw);
     d.part();
-    const Shape& head = d.polygon({in_head(106, 23), in_head(106, 20), in_head(110, 16), in_head(118, 12),
-                                   in_head(136, 12), in_head(144, 16), in_head(148, 20), in_head(148, 23),
-                                   in_head(142, 23), in_head(142, 32), in_head(140, 32), in_head(140, 23)},
-                                  rind, 2)
+    const Shape& head = footing(d,
+                                {in_head(106, 23), in_head(106, 20), in_head(110, 16), in_head(118, 12),
+                                 in_head(136, 12), in_head(144, 16), in_head(148, 20), in_head(148, 23),
+                                 in_head(142, 23), in_head(142, 32), in_head(140, 32), in_head(140, 23)},
+                                rind, 2)
                             .depth(16);
     for (double x : {112.0, 119.0, 126.0, 133.0, 140.0})
         d.stroke(
@@ -90,15 +97,17 @@ void lantern_head(Drawing& d, const Moment&) {
             .on(head);
     for (int tooth = 0; tooth < 4; ++tooth) {
         d.part();
-        d.polygon({in_head(107 + tooth * 3, 22.8), in_head(109.4 + tooth * 3, 22.8),
-                   in_head(108.2 + tooth * 3, 25.4)},
-                  flame, 3)
+        footing(d,
+                {in_head(107 + tooth * 3, 22.8), in_head(109.4 + tooth * 3, 22.8),
+                 in_head(108.2 + tooth * 3, 25.4)},
+                flame, 3)
             .depth(3);
     }
     d.part();  // it sticks its tongue out
-    const Shape& tongue = d.polygon({in_head(90, 32), in_head(92, 33), in_head(116, 33), in_head(116, 34.2),
-                                     in_head(100, 35), in_head(92, 37.4), in_head(89.4, 36.4)},
-                                    rose, 5)
+    const Shape& tongue = footing(d,
+                                  {in_head(90, 32), in_head(92, 33), in_head(116, 33), in_head(116, 34.2),
+                                   in_head(100, 35), in_head(92, 37.4), in_head(89.4, 36.4)},
+                                  rose, 5)
                               .depth(7);
     d.line_to(in_head(93, 34.8), in_head(113, 33.8), 2.4, shaded(rose)).detail().on(tongue);
     d.part();

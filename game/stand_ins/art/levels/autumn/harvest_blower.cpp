@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // It blows whatever lies around out of the garden. So don't lie around.
@@ -11,18 +12,18 @@ constexpr half::InRoom in_garden{60, 8};
 
 void leaf_blower(Drawing& d, const Moment&) {
     const Shape& pipe =
-        d.polygon({in_garden(111.6, 12), in_garden(114, 13), in_garden(114, 44), in_garden(111.6, 46)},
-                  nozzle, 2)
+        footing(d, {in_garden(111.6, 12), in_garden(114, 13), in_garden(114, 44), in_garden(111.6, 46)},
+                nozzle, 2)
             .depth(5);
     for (double y = 16; y < 45; y += 3)
         d.line_to(in_garden(111, y), in_garden(115, y), 2, lit(nozzle, 0.25)).detail().on(pipe);
     d.part();
-    const Shape& body =
-        d.polygon({in_garden(66, 30), in_garden(72, 30), in_garden(72, 20), in_garden(100, 20),
-                   in_garden(100, 13), in_garden(104, 12), in_garden(104, 39), in_garden(72, 39),
-                   in_garden(72, 45), in_garden(66, 45)},
-                  shell, 2)
-            .depth(16);
+    const Shape& body = footing(d,
+                                {in_garden(66, 30), in_garden(72, 30), in_garden(72, 20), in_garden(100, 20),
+                                 in_garden(100, 13), in_garden(104, 12), in_garden(104, 39),
+                                 in_garden(72, 39), in_garden(72, 45), in_garden(66, 45)},
+                                shell, 2)
+                            .depth(16);
     d.polygon({in_garden(100, 13), in_garden(104, 12), in_garden(104, 39), in_garden(102, 39),
                in_garden(102, 21), in_garden(100, 20)},
               nozzle)

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // Somebody has taken his boots off to rest his feet. One climbs in at the top and comes out by the hole in
@@ -13,15 +14,16 @@ constexpr half::InRoom in_boot{26, 4}, in_sock{30, 36}, in_sky{24, 0};
 
 void boot(Drawing& d, const Moment&) {
     const Shape& shaft =
-        d.polygon({in_boot(30, 28), in_boot(33, 28), in_boot(33, 56), in_boot(30, 56)}, rubber, 2).depth(8);
+        footing(d, {in_boot(30, 28), in_boot(33, 28), in_boot(33, 56), in_boot(30, 56)}, rubber, 2).depth(8);
     d.line_to(in_boot(29, 30), in_boot(34, 30), 8, sole).detail().on(shaft);
     d.line_to(in_boot(29, 55), in_boot(34, 55), 14, sole).detail().on(shaft);
     d.part();
-    const Shape& front = d.polygon({in_boot(41, 18), in_boot(50, 18), in_boot(50, 37.6), in_boot(58, 40.2),
-                                    in_boot(66, 43), in_boot(75, 45.6), in_boot(80, 50), in_boot(80, 55),
-                                    in_boot(73, 55), in_boot(73, 49), in_boot(66, 46.8), in_boot(58, 44),
-                                    in_boot(50, 41.4), in_boot(47, 40), in_boot(47, 21), in_boot(41, 21)},
-                                   rubber, 3)
+    const Shape& front = footing(d,
+                                 {in_boot(41, 18), in_boot(50, 18), in_boot(50, 37.6), in_boot(58, 40.2),
+                                  in_boot(66, 43), in_boot(75, 45.6), in_boot(80, 50), in_boot(80, 55),
+                                  in_boot(73, 55), in_boot(73, 49), in_boot(66, 46.8), in_boot(58, 44),
+                                  in_boot(50, 41.4), in_boot(47, 40), in_boot(47, 21), in_boot(41, 21)},
+                                 rubber, 3)
                              .depth(12);
     d.line_to(in_boot(40, 19.4), in_boot(51, 19.4), 8, sole).detail().on(front);
     d.stroke(curve({in_boot(49, 23), in_boot(49.2, 30), in_boot(49, 36)}), {4}, lit(rubber, 0.4))
@@ -53,7 +55,7 @@ void boot_inside(Drawing& d, const Moment&) {
 }
 
 void sock(Drawing& d, const Moment& m) {
-    const Shape& heap = d.polygon({in_sock(33, 41), in_sock(48, 56), in_sock(33, 56)}, wool, 3).depth(10);
+    const Shape& heap = footing(d, {in_sock(33, 41), in_sock(48, 56), in_sock(33, 56)}, wool, 3).depth(10);
     for (double ring = 0; ring < 7; ring += 2)
         d.line_to(in_sock(31, 45 + ring * 1.7), in_sock(50, 45 + ring * 1.7), 6, cream).detail().on(heap);
     d.part();

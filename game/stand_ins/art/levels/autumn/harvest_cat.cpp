@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // The pillar stands on the cat, and the cat sleeps. One of the two is about to change.
@@ -11,10 +12,11 @@ constexpr half::InRoom in_room{18, 22};
 
 void ginger_cat(Drawing& d, const Moment& m) {
     const Shape& body =
-        d.polygon({in_room(22, 44), in_room(34, 38), in_room(40, 32), in_room(54, 32), in_room(58, 34),
-                   in_room(78, 34), in_room(82, 32), in_room(112, 32), in_room(112, 41), in_room(109, 44.6),
-                   in_room(96, 45.4), in_room(60, 46), in_room(34, 45.6)},
-                  ginger, 2)
+        footing(d,
+                {in_room(22, 44), in_room(34, 38), in_room(40, 32), in_room(54, 32), in_room(58, 34),
+                 in_room(78, 34), in_room(82, 32), in_room(112, 32), in_room(112, 41), in_room(109, 44.6),
+                 in_room(96, 45.4), in_room(60, 46), in_room(34, 45.6)},
+                ginger, 2)
             .depth(18);
     for (double x = 42; x < 88; x += 5)
         d.stroke(curve({in_room(x, 31.6), in_room(x + 1.2, 34.6),
@@ -32,9 +34,10 @@ void ginger_cat(Drawing& d, const Moment& m) {
             d.line_to(in_room(x + toe, 43.8), in_room(x + toe, 44.8), 1.6, stripe).detail();
     }
     d.part();  // the end of her tail
-    const Shape& tail = d.polygon({in_room(64, 33), in_room(64, 27), in_room(66, 26), in_room(69, 26),
-                                   in_room(70, 28), in_room(70, 33)},
-                                  ginger, 5)
+    const Shape& tail = footing(d,
+                                {in_room(64, 33), in_room(64, 27), in_room(66, 26), in_room(69, 26),
+                                 in_room(70, 28), in_room(70, 33)},
+                                ginger, 5)
                             .depth(8);
     for (double y : {29.0, 31.4})
         d.line_to(in_room(63, y), in_room(71, y - 0.6), 5, stripe).detail().on(tail);
@@ -42,9 +45,9 @@ void ginger_cat(Drawing& d, const Moment& m) {
     d.ellipse(in_room(102, 38), 152, 102, ginger).depth(14);
     for (double x : {90.0, 108.0}) {
         d.part();
-        d.polygon(
-             {in_room(x - 0.4, 32.6), in_room(x + 0.6, 29), in_room(x + 2.4, 29), in_room(x + 3.4, 32.6)},
-             ginger, 5)
+        footing(d,
+                {in_room(x - 0.4, 32.6), in_room(x + 0.6, 29), in_room(x + 2.4, 29), in_room(x + 3.4, 32.6)},
+                ginger, 5)
             .depth(5);
         d.polygon(
              {in_room(x + 0.7, 32.4), in_room(x + 0.8, 30), in_room(x + 2.2, 30), in_room(x + 2.3, 32.4)},
@@ -56,7 +59,7 @@ void ginger_cat(Drawing& d, const Moment& m) {
     d.part();
     for (double x : {97.0, 107.0})
         d.stroke(curve({in_room(x - 2.2, 37), in_room(x, 38.4), in_room(x + 2.2, 37)}), {4}, ink).detail();
-    d.polygon({in_room(101.2, 39.4), in_room(102.8, 39.4), in_room(102, 40.4)}, rose, 4).flat();
+    footing(d, {in_room(101.2, 39.4), in_room(102.8, 39.4), in_room(102, 40.4)}, rose, 4).flat();
     for (double side : {-1.0, 1.0}) {
         d.stroke(curve({in_room(102, 40.4), in_room(102 + side, 41.6), in_room(102 + side * 2.2, 41)}), {3},
                  ink)

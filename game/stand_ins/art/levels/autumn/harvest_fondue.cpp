@@ -1,5 +1,6 @@
 #include <array>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // The village eats out of one pot. One runs up the cheese, and is in it.
@@ -14,9 +15,10 @@ constexpr half::InRoom in_wedge{22, 18}, in_pot{48, 8};
 
 void cheese_wedge(Drawing& d, const Moment&) {
     const Shape& body =
-        d.polygon({in_wedge(24, 46), in_wedge(36, 34), in_wedge(41, 34), in_wedge(54, 21), in_wedge(54, 41),
-                   in_wedge(41, 41), in_wedge(41, 34.6), in_wedge(36, 34.6), in_wedge(36, 46)},
-                  honey, 1)
+        footing(d,
+                {in_wedge(24, 46), in_wedge(36, 34), in_wedge(41, 34), in_wedge(54, 21), in_wedge(54, 41),
+                 in_wedge(41, 41), in_wedge(41, 34.6), in_wedge(36, 34.6), in_wedge(36, 46)},
+                honey, 1)
             .fade(mix(honey, orange, 0.4))
             .depth(14);
     for (const auto& [x, y, size] : {std::array{31.6, 42.4, 1.5},
@@ -33,12 +35,13 @@ void cheese_wedge(Drawing& d, const Moment&) {
 
 void fondue_pot(Drawing& d, const Moment& m) {
     d.part();  // the handle, for nobody that we know
-    d.polygon({in_pot(90, 23), in_pot(97, 20), in_pot(98.4, 21.6), in_pot(90, 27)}, cocoa, 6).depth(6);
+    footing(d, {in_pot(90, 23), in_pot(97, 20), in_pot(98.4, 21.6), in_pot(90, 27)}, cocoa, 6).depth(6);
     d.part();
     const Shape& pot =
-        d.polygon({in_pot(54, 21), in_pot(57, 21), in_pot(57, 29), in_pot(87, 29), in_pot(87, 21),
-                   in_pot(90, 21), in_pot(90, 35), in_pot(88.6, 38), in_pot(55.4, 38), in_pot(54, 35)},
-                  glaze, 3)
+        footing(d,
+                {in_pot(54, 21), in_pot(57, 21), in_pot(57, 29), in_pot(87, 29), in_pot(87, 21),
+                 in_pot(90, 21), in_pot(90, 35), in_pot(88.6, 38), in_pot(55.4, 38), in_pot(54, 35)},
+                glaze, 3)
             .fade(shaded(glaze, 0.2))
             .depth(16);
     d.box(in_pot(53, 0).x, in_pot(0, 32.4).y, in_pot(91, 0).x, in_pot(0, 33.4).y, cream, 0).detail().on(pot);
@@ -54,7 +57,7 @@ void fondue_pot(Drawing& d, const Moment& m) {
     std::vector<Point> surface{in_pot(87, 32.4), in_pot(57, 32.4)};
     for (int wave = 0; wave <= 30; ++wave)
         surface.push_back(in_pot(57.0 + wave, 28.8 + 0.22 * std::sin(wave * 1.3 + m.beat * 2 * pi)));
-    const Shape& cheese = d.polygon(surface, melted, 1).depth(5);
+    const Shape& cheese = footing(d, surface, melted, 1).depth(5);
     for (int bubble = 0; bubble < 9; ++bubble) {
         const double rise = std::fmod(m.beat + scatter(bubble), 1);
         d.circle(in_pot(59 + bubble * 3.2, 32 - rise * 3), 3 + 5 * rise, lit(melted, 0.5))

@@ -1,5 +1,6 @@
 #include <utility>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // The hills: a mill whose sail is a rail, and a kite on a string that is another. A scarecrow holds it, and
@@ -117,11 +118,11 @@ void scarecrow_giant(Drawing& d, const Moment& m) {
             d.line_to(in_field(138 + side * 9, 34.5 + stalk * 0.3),
                       in_field(138 + side * (11.4 + scatter(stalk)), 33.4 + stalk * 0.9), 2.4, straw);
     d.part();
-    const Shape& coat =
-        d.polygon({in_field(128, 34), in_field(148, 34), in_field(148, 36), in_field(142, 36),
-                   in_field(142, 45), in_field(134, 45), in_field(134, 36), in_field(128, 36)},
-                  cloth, 2)
-            .depth(9);
+    const Shape& coat = footing(d,
+                                {in_field(128, 34), in_field(148, 34), in_field(148, 36), in_field(142, 36),
+                                 in_field(142, 45), in_field(134, 45), in_field(134, 36), in_field(128, 36)},
+                                cloth, 2)
+                            .depth(9);
     d.box(in_field(135, 0).x, in_field(0, 41).y, in_field(137.4, 0).x, in_field(0, 43.4).y, red, 2)
         .detail()
         .on(coat);
@@ -130,19 +131,20 @@ void scarecrow_giant(Drawing& d, const Moment& m) {
         .on(coat);
     for (double y : {37.6, 39.6, 41.6}) d.circle(in_field(138.6, y), 5, honey).detail();
     d.part();
-    d.polygon({in_field(134, 34), in_field(142, 34), in_field(138, 36.6)}, red, 3).depth(3);
+    footing(d, {in_field(134, 34), in_field(142, 34), in_field(138, 36.6)}, red, 3).depth(3);
     d.part();
     d.circle(in_field(138, 29.6), 62, straw).depth(10);
     paint_eyes(d, in_field(137.2, 28.8), 40, 15, {-1, -0.7 + 0.2 * m.wave()});
-    d.polygon({in_field(137.4, 30), in_field(138.2, 30), in_field(134.2, 31.2)}, orange, 2).flat();
+    footing(d, {in_field(137.4, 30), in_field(138.2, 30), in_field(134.2, 31.2)}, orange, 2).flat();
     d.stroke(curve({in_field(135.6, 32), in_field(138, 32.6), in_field(140.4, 31.6)}), {3}, ink).detail();
     for (int stitch = 0; stitch < 4; ++stitch)
         d.line_to(in_field(136 + stitch * 1.3, 31.8), in_field(136.1 + stitch * 1.3, 32.8), 1.6, ink)
             .detail();
     d.part();
-    d.polygon({in_field(131.4, 27.2), in_field(144.6, 27.2), in_field(141.6, 25), in_field(141, 21),
-               in_field(138, 20.2), in_field(135, 21.6), in_field(134.4, 25)},
-              bark, 5)
+    footing(d,
+            {in_field(131.4, 27.2), in_field(144.6, 27.2), in_field(141.6, 25), in_field(141, 21),
+             in_field(138, 20.2), in_field(135, 21.6), in_field(134.4, 25)},
+            bark, 5)
         .depth(7);
     d.box(in_field(135, 0).x, in_field(0, 25).y, in_field(141, 0).x, in_field(0, 26).y, red, 1).detail();
 }

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // The milk of the village, and who is missed on it. On the way home somebody has opened it at the wrong end.
@@ -54,7 +55,7 @@ void milk_cartons(Drawing& d, const Moment& m) {
     pallet(d);
     d.part();
     const Shape& lying =
-        d.polygon({in_room(24, 24), in_room(62, 24), in_room(62, 39), in_room(24, 39)}, paper, 2).depth(14);
+        footing(d, {in_room(24, 24), in_room(62, 24), in_room(62, 39), in_room(24, 39)}, paper, 2).depth(14);
     waves(d, lying, 23, 63, 36);
     d.line_to(in_room(27.4, 24), in_room(27.4, 39), 2, shaded(paper, 0.2)).detail().on(lying);
     missed(d, in_room(35, 29.6), 62, m);
@@ -67,9 +68,10 @@ void milk_cartons(Drawing& d, const Moment& m) {
         .depth(4);  // its cap
     d.part();
     const Shape& standing =
-        d.polygon({in_room(62, 21), in_room(64.4, 17.6), in_room(64.4, 16), in_room(77.6, 16),
-                   in_room(77.6, 17.6), in_room(80, 21), in_room(80, 40.8), in_room(62, 40.8)},
-                  paper, 1)
+        footing(d,
+                {in_room(62, 21), in_room(64.4, 17.6), in_room(64.4, 16), in_room(77.6, 16),
+                 in_room(77.6, 17.6), in_room(80, 21), in_room(80, 40.8), in_room(62, 40.8)},
+                paper, 1)
             .depth(14);
     d.line_to(in_room(62, 21), in_room(80, 21), 2.4, shaded(paper, 0.25)).detail().on(standing);
     d.line_to(in_room(64, 17.6), in_room(78, 17.6), 2.4, shaded(paper, 0.25)).detail().on(standing);
@@ -77,9 +79,10 @@ void milk_cartons(Drawing& d, const Moment& m) {
     missed(d, in_room(71, 28), 82, m);
     for (const double lean : {-1.0, 1.0}) {  // a peg keeps the flies out
         d.part();
-        d.polygon({in_room(75, 15.9), in_room(75 + lean * 0.9, 15.9), in_room(75 + lean * 0.5, 14.6),
-                   in_room(75 + lean, 13), in_room(75 + lean * 0.2, 13)},
-                  crate, 2)
+        footing(d,
+                {in_room(75, 15.9), in_room(75 + lean * 0.9, 15.9), in_room(75 + lean * 0.5, 14.6),
+                 in_room(75 + lean, 13), in_room(75 + lean * 0.2, 13)},
+                crate, 2)
             .depth(4);
     }
     d.line_to(in_room(74.2, 14.6), in_room(75.8, 14.6), 4, steel).flat();
@@ -124,9 +127,10 @@ void bottle_lying(Drawing& d, const Moment&) {
     const std::vector<Point> shape{in_bottle(162, 31), in_bottle(134, 31), in_bottle(126, 40),
                                    in_bottle(118, 40), in_bottle(118, 46), in_bottle(162, 46)};
     d.polygon(shape, ice, 3).detail().see_through(0.4);
-    d.polygon({in_bottle(124, 30), in_bottle(162, 30), in_bottle(162, 34), in_bottle(128, 34),
-               in_bottle(128, 45), in_bottle(118, 45), in_bottle(118, 40), in_bottle(124, 40)},
-              lit(ice, 0.5), 3)
+    footing(d,
+            {in_bottle(124, 30), in_bottle(162, 30), in_bottle(162, 34), in_bottle(128, 34),
+             in_bottle(128, 45), in_bottle(118, 45), in_bottle(118, 40), in_bottle(124, 40)},
+            lit(ice, 0.5), 3)
         .flat();
     d.stroke({in_bottle(118, 40), in_bottle(124, 40), in_bottle(124, 30), in_bottle(163, 30)}, {3}, sea)
         .detail();

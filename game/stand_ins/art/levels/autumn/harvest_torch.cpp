@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // A torch lies in the fog, and its light is good to run on. An owl would like it out.
@@ -19,14 +20,14 @@ void torch(Drawing& d, const Moment& m) {
         .detail();
     d.part();
     const Shape& body =
-        d.polygon({in_fog(18, 46), in_fog(24, 43), in_fog(24, 38), in_fog(50, 38), in_fog(50, 46)}, metal, 2)
+        footing(d, {in_fog(18, 46), in_fog(24, 43), in_fog(24, 38), in_fog(50, 38), in_fog(50, 46)}, metal, 2)
             .depth(16);
     for (double x = 28; x < 44; x += 1.6)
         d.line_to(in_fog(x, 39.4), in_fog(x, 45), 3, shaded(metal, 0.25)).detail().on(body);
     d.part();
     d.box(in_fog(44.6, 0).x, in_fog(0, 40).y, in_fog(48.6, 0).x, in_fog(0, 42.4).y, red, 8).depth(5);
     d.part();
-    d.polygon({in_fog(50, 35), in_fog(58, 35), in_fog(58, 46), in_fog(50, 46)}, lit(metal, 0.25), 3)
+    footing(d, {in_fog(50, 35), in_fog(58, 35), in_fog(58, 46), in_fog(50, 46)}, lit(metal, 0.25), 3)
         .depth(12);
     d.box(in_fog(57, 0).x, in_fog(0, 35).y, in_fog(58.4, 0).x, in_fog(0, 46).y, light, 3).depth(3);
 }
@@ -34,15 +35,16 @@ void torch(Drawing& d, const Moment& m) {
 void owl(Drawing& d, const Moment& m) {
     const double squint = 0.16 + 0.08 * m.wave();
     const Shape& stump =
-        d.polygon({in_tree(94, 32), in_tree(112, 32), in_tree(112, 44), in_tree(116, 46), in_tree(94, 46)},
-                  cocoa, 2)
+        footing(d, {in_tree(94, 32), in_tree(112, 32), in_tree(112, 44), in_tree(116, 46), in_tree(94, 46)},
+                cocoa, 2)
             .depth(14);
     for (double x : {97.0, 101.0, 105.0, 109.0})
         d.line_to(in_tree(x, 34), in_tree(x + 0.6, 46), 2.4, shaded(cocoa)).detail().on(stump);
     d.part();
-    const Shape& body = d.polygon({in_tree(94, 17), in_tree(112, 17), in_tree(112, 30), in_tree(109, 33),
-                                   in_tree(97, 33), in_tree(94, 30)},
-                                  feathers, 6)
+    const Shape& body = footing(d,
+                                {in_tree(94, 17), in_tree(112, 17), in_tree(112, 30), in_tree(109, 33),
+                                 in_tree(97, 33), in_tree(94, 30)},
+                                feathers, 6)
                             .depth(16);
     for (int row = 0; row < 3; ++row)
         for (int tuft = 0; tuft < 6; ++tuft)
@@ -61,12 +63,12 @@ void owl(Drawing& d, const Moment& m) {
                   shaded(feathers, 0.4));
     }
     d.part();
-    d.polygon({in_tree(101.6, 23), in_tree(103.6, 23), in_tree(102.6, 26)}, honey, 4).depth(4);
+    footing(d, {in_tree(101.6, 23), in_tree(103.6, 23), in_tree(102.6, 26)}, honey, 4).depth(4);
     for (double x : {99.0, 105.0}) d.ellipse(in_tree(x, 33), 28, 12, honey);
     d.part();  // a wing before the light, for what it helps
     const Shape& wing =
-        d.polygon({in_tree(100, 9), in_tree(103.6, 8), in_tree(107, 9), in_tree(107, 16), in_tree(100, 16)},
-                  shaded(feathers, 0.14), 5)
+        footing(d, {in_tree(100, 9), in_tree(103.6, 8), in_tree(107, 9), in_tree(107, 16), in_tree(100, 16)},
+                shaded(feathers, 0.14), 5)
             .depth(8);
     for (double x : {101.8, 103.6, 105.4})
         d.line_to(in_tree(x, 10), in_tree(x, 16), 2, shaded(feathers, 0.45)).detail().on(wing);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // The tree as high as its room, and the beaver who has it in his mouth. On the way home it lies across the
@@ -45,9 +46,10 @@ void leaves(Drawing& d, Point middle, double wide, double high, int salt) {
 
 void stump(Drawing& d, const Moment&) {
     const Shape& trunk =
-        d.polygon({in_stump(38, 36), in_stump(60, 36), in_stump(60, 38), in_stump(52, 38), in_stump(48, 41),
-                   in_stump(48, 59), in_stump(54, 62), in_stump(32, 62), in_stump(38, 59)},
-                  wood, 2)
+        footing(d,
+                {in_stump(38, 36), in_stump(60, 36), in_stump(60, 38), in_stump(52, 38), in_stump(48, 41),
+                 in_stump(48, 59), in_stump(54, 62), in_stump(32, 62), in_stump(38, 59)},
+                wood, 2)
             .depth(14);
     grain(d, trunk, in_stump(48, 37), in_stump(48, 62), 6, 160);
     d.polygon({in_stump(38, 36), in_stump(48, 36), in_stump(47, 36.8), in_stump(39, 36.7)}, heart)
@@ -70,9 +72,10 @@ void treetop(Drawing& d, const Moment&) {
     leaves(d, in_top(43, 12), 250, 130, 1);
     d.part();
     const Shape& trunk =
-        d.polygon({in_top(38, 32), in_top(38, 14), in_top(48, 14), in_top(48, 35), in_top(45, 35),
-                   in_top(45, 33), in_top(43.4, 32), in_top(42.2, 32.5), in_top(41, 32), in_top(39.6, 32.6)},
-                  wood, 2)
+        footing(d,
+                {in_top(38, 32), in_top(38, 14), in_top(48, 14), in_top(48, 35), in_top(45, 35),
+                 in_top(45, 33), in_top(43.4, 32), in_top(42.2, 32.5), in_top(41, 32), in_top(39.6, 32.6)},
+                wood, 2)
             .depth(14);
     grain(d, trunk, in_top(48, 15), in_top(48, 32), 6, 160);
     d.polygon({in_top(38, 32.8), in_top(38, 31), in_top(44, 31.2), in_top(45.6, 32.2), in_top(45.8, 35),
@@ -87,9 +90,10 @@ void treetop(Drawing& d, const Moment&) {
     for (double side : {-1.0, 1.0})
         d.line_to(in_top(43 + side * 1, 19.4), in_top(43 + side * 3.4, 20), 4, shaded(wood, 0.5)).detail();
     d.part();
-    const Shape& bough = d.polygon({in_top(60, 36), in_top(60, 18), in_top(82, 18), in_top(82, 19),
-                                    in_top(76, 20), in_top(63, 20), in_top(63, 36)},
-                                   wood, 2)
+    const Shape& bough = footing(d,
+                                 {in_top(60, 36), in_top(60, 18), in_top(82, 18), in_top(82, 19),
+                                  in_top(76, 20), in_top(63, 20), in_top(63, 36)},
+                                 wood, 2)
                              .depth(10);
     grain(d, bough, in_top(63, 20), in_top(63, 36), 2, 46);
     for (Point bunch : {Point{66, 21.4}, {71, 22}, {76, 21.6}, {80, 20.4}}) {

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // An armadillo sleeps in the motel's yard, and takes whoever runs over him for rain.
@@ -20,7 +21,7 @@ void paint_plates(Drawing& d, const Shape& back) {
 
 void armadillo(Drawing& d, const Moment& m) {
     const Shape& tail =
-        d.polygon({at(20, 5), at(22, 5), at(26, 7), at(26, 7.4), at(20, 7.4)}, soft, 4).depth(8);
+        footing(d, {at(20, 5), at(22, 5), at(26, 7), at(26, 7.4), at(20, 7.4)}, soft, 4).depth(8);
     for (int i = 0; i < 4; ++i)
         d.line_to(at(22.6 + i * 0.9, 4.8), at(22 + i * 0.9, 7.4), 5, shaded(armour, 0.3)).detail().on(tail);
     for (const double x : {4.9, 6.0}) {
@@ -28,12 +29,12 @@ void armadillo(Drawing& d, const Moment& m) {
         d.ellipse(at(x, 4.3), 12, 30, soft, 12 + m.wave() * 4).depth(4);
     }
     d.part();
-    const Shape& head = d.polygon({at(1, 7), at(3, 5), at(7, 5), at(8, 7.4), at(1, 7.4)}, soft, 5).depth(10);
+    const Shape& head = footing(d, {at(1, 7), at(3, 5), at(7, 5), at(8, 7.4), at(1, 7.4)}, soft, 5).depth(10);
     d.stroke(curve({at(3.8, 5.8), at(4.3, 6.1), at(4.8, 5.8)}), {5}, bark).detail().on(head);
     d.circle(at(1.7, 6.9), 9, bark).detail().on(head);
     d.part();
     const Shape& back =
-        d.polygon({at(5.8, 7.4), at(6, 5), at(10, 1), at(18, 1), at(22, 5), at(22.4, 7.4)}, armour, 8)
+        footing(d, {at(5.8, 7.4), at(6, 5), at(10, 1), at(18, 1), at(22, 5), at(22.4, 7.4)}, armour, 8)
             .depth(18);
     paint_plates(d, back);
     paint_snore(d, m, at(3, 3.6), 3, 22);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // What lies behind the drive-in's screen: the guitar of the one who sings in the film, and a scorpion who has
@@ -19,9 +20,10 @@ void paint_strings(Drawing& d, const Moment& m) {
 
 void guitar(Drawing& d, const Moment& m) {
     using half::at;
-    const Shape& neck = d.polygon({at(30, 10), at(92, 10), at(93, 9), at(99, 9), at(102, 12), at(99, 15),
-                                   at(93, 15), at(92, 14), at(30, 14)},
-                                  neck_wood, 3)
+    const Shape& neck = footing(d,
+                                {at(30, 10), at(92, 10), at(93, 9), at(99, 9), at(102, 12), at(99, 15),
+                                 at(93, 15), at(92, 14), at(30, 14)},
+                                neck_wood, 3)
                             .depth(8);
     for (double x = 35; x < 92; x += 4.6) d.line_to(at(x, 10.4), at(x, 13.6), 3, honey).detail().on(neck);
     for (double x = 46.5; x < 90; x += 9.2) d.circle(at(x, 12), 7, cream).detail().on(neck);
@@ -29,9 +31,10 @@ void guitar(Drawing& d, const Moment& m) {
         for (const double y : {10.2, 13.8}) d.circle(at(x, y), 8, steel).detail().on(neck);
     d.part();
     const Shape& body =
-        d.polygon({at(2, 12), at(7, 7), at(15, 7), at(17, 9), at(21, 9), at(22, 8), at(30, 8), at(32, 10),
-                   at(32, 14), at(30, 16), at(22, 16), at(21, 15), at(17, 15), at(15, 17), at(7, 17)},
-                  spruce, 5)
+        footing(d,
+                {at(2, 12), at(7, 7), at(15, 7), at(17, 9), at(21, 9), at(22, 8), at(30, 8), at(32, 10),
+                 at(32, 14), at(30, 16), at(22, 16), at(21, 15), at(17, 15), at(15, 17), at(7, 17)},
+                spruce, 5)
             .depth(14);
     d.circle(at(23, 12), 44, shaded(spruce, 0.3)).detail().on(body);
     d.circle(at(23, 12), 36, bark).detail().on(body);
@@ -93,8 +96,8 @@ void scorpion(Drawing& d, const Moment& m) {
     paint_back(d);
     d.part();
     const Shape& head =
-        d.polygon({at(9.6, 11), at(10, 11), at(12, 9), at(20, 9), at(20, 12.8), at(9.6, 12.8)},
-                  shaded(shell, -0.15), 6)
+        footing(d, {at(9.6, 11), at(10, 11), at(12, 9), at(20, 9), at(20, 12.8), at(9.6, 12.8)},
+                shaded(shell, -0.15), 6)
             .depth(16);
     for (const double x : {11.9, 13.4}) {
         d.circle(at(x, 10.4), 22, cream).detail().on(head);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -132,7 +133,7 @@ void taco(Drawing& d, const Moment&) {
     constexpr half::InRoom at{34, 24};
     const auto crust = [&](std::vector<Point> line) -> Shape& {
         d.part();
-        return d.polygon(at(std::move(line)), shell, 5).depth(10);
+        return footing(d, at(std::move(line)), shell, 5).depth(10);
     };
     const Shape& near = crust({{43.4, 26},
                                {46, 26},

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -75,7 +76,7 @@ void flats(Drawing& d, const Moment& m) {
             .depth(14);
     }
     d.part();
-    const Shape& trunk = d.polygon(at({{8, 12}, {32, 12}, {32, 125}, {8, 125}}), rind, 10).depth(12);
+    const Shape& trunk = footing(d, at({{8, 12}, {32, 12}, {32, 125}, {8, 125}}), rind, 10).depth(12);
     for (const double x : {9.2, 10.6, 29.4, 30.8})
         d.line_to(at(x, 13), at(x, 124), 2.4, shaded(rind)).detail().on(trunk);
     for (int i = 0; i < 40; ++i) {
@@ -98,7 +99,8 @@ void flats(Drawing& d, const Moment& m) {
         at.box(d, 8.4, floor, 31.6, floor + 2, flesh, 0).depth(6);
         d.part();
         d.line_to(at(20, top), at(20, top + 1.6), 1.5, bark);
-        d.polygon({at(19, top + 2.6), at(19.6, top + 1.5), at(20.4, top + 1.5), at(21, top + 2.6)}, lemon, 2);
+        footing(d, {at(19, top + 2.6), at(19.6, top + 1.5), at(20.4, top + 1.5), at(21, top + 2.6)}, lemon,
+                2);
         tenant(d, m, flat, at(right ? 25.4 : 14.4, floor), right ? -0.5 : 0.5);
     }
 }

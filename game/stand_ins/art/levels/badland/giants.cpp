@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // What lies in the desert, is run over, and doesn't mind: a siesta, a rattlesnake, a bull's skull
@@ -18,21 +19,22 @@ void siesta(Drawing& d, const Moment& m) {
     d.part();
     d.circle(at(17.5, 8.2), 40, skin).depth(8);
     d.part();
-    const Shape& crown = d.polygon({at(9, 7), at(15, 1), at(20, 1), at(26, 7)}, straw, 14).depth(20);
+    const Shape& crown = footing(d, {at(9, 7), at(15, 1), at(20, 1), at(26, 7)}, straw, 14).depth(20);
     for (int i = 0; i < 6; ++i)
         d.polygon({at(11.4 + i * 2, 5.4), at(12.4 + i * 2, 3.6), at(13.4 + i * 2, 5.4)}, i % 2 ? red : teal)
             .detail()
             .on(crown);
     d.part();
-    d.polygon({at(2, 7), at(4, 6), at(31, 6), at(33, 7), at(30, 8), at(5, 8)}, straw, 6).depth(12);
+    footing(d, {at(2, 7), at(4, 6), at(31, 6), at(33, 7), at(30, 8), at(5, 8)}, straw, 6).depth(12);
     for (int i = 0; i < 14; ++i) d.circle(at(4.6 + i * 2, 7.2), 12, i % 3 ? red : moss).detail();
     paint_snore(d, m, at(21, 2), 3, 26);
 }
 
 void rattler(Drawing& d, const Moment& m) {
-    const Shape& body = d.polygon({at(1, 5), at(3, 3), at(4, 3), at(6, 5), at(7, 5), at(10, 2), at(13, 2),
-                                   at(16, 5), at(16, 6), at(1, 6)},
-                                  scales, 4)
+    const Shape& body = footing(d,
+                                {at(1, 5), at(3, 3), at(4, 3), at(6, 5), at(7, 5), at(10, 2), at(13, 2),
+                                 at(16, 5), at(16, 6), at(1, 6)},
+                                scales, 4)
                             .depth(16);
     for (int i = 0; i < 5; ++i)
         d.polygon({at(3 + i * 1.5, 4.2), at(3.7 + i * 1.5, 5), at(3 + i * 1.5, 5.8), at(2.3 + i * 1.5, 5)},
@@ -55,14 +57,15 @@ void skull(Drawing& d, const Moment&) {
     for (const double side : {-1.0, 1.0}) {
         d.part();
         const double middle = 13.5;
-        d.polygon({at(middle + side * 12.5, 6.5), at(middle + side * 7.5, 1), at(middle + side * 6.5, 1),
-                   at(middle + side * 3.5, 4), at(middle + side * 3.5, 6.5)},
-                  shaded(bone, 0.12), 8)
+        footing(d,
+                {at(middle + side * 12.5, 6.5), at(middle + side * 7.5, 1), at(middle + side * 6.5, 1),
+                 at(middle + side * 3.5, 4), at(middle + side * 3.5, 6.5)},
+                shaded(bone, 0.12), 8)
             .depth(10);
     }
     d.part();
-    d.polygon({at(9, 4), at(18, 4), at(19, 7), at(16, 12), at(15.4, 14), at(11.6, 14), at(11, 12), at(8, 7)},
-              bone, 14)
+    footing(d, {at(9, 4), at(18, 4), at(19, 7), at(16, 12), at(15.4, 14), at(11.6, 14), at(11, 12), at(8, 7)},
+            bone, 14)
         .depth(16);
     for (const double side : {-1.0, 1.0}) {
         d.ellipse(at(13.5 + side * 2.8, 7), 38, 30, bark, side * 20).detail();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -46,8 +47,8 @@ void hen(Drawing& d, const Moment& m) {
     }
     d.part();
     const Shape& body =
-        d.polygon(at({{44, 54}, {44, 49}, {50, 43}, {66, 43}, {70, 47}, {70, 56.2}, {46.2, 56.2}, {46, 54}}),
-                  feather, 16)
+        footing(d, at({{44, 54}, {44, 49}, {50, 43}, {66, 43}, {70, 47}, {70, 56.2}, {46.2, 56.2}, {46, 54}}),
+                feather, 16)
             .depth(22);
     for (int i = 0; i < 26; ++i) {
         const Point spot = at(50.6 + scatter(i) * 16, 44.6 + scatter(i, 3) * 10.8);
@@ -60,9 +61,9 @@ void hen(Drawing& d, const Moment& m) {
     d.circle(at(45.4 + m.wave() * 0.3, 51.3), 12, ink).detail();
     d.line_to(at(44.4, 49.5), at(48, 49.2), 3.4, bark);  // she has done this before
     d.part();
-    d.polygon(at({{44.6, 53}, {47, 53}, {47, 54.1}, {41.2, 54.1}}), honey, 4).depth(5);  // the open beak
+    footing(d, at({{44.6, 53}, {47, 53}, {47, 54.1}, {41.2, 54.1}}), honey, 4).depth(5);  // the open beak
     d.part();
-    d.polygon(at({{42, 55.8}, {47, 55.5}, {47, 56.3}, {42.6, 56.3}}), honey, 3).depth(3);
+    footing(d, at({{42, 55.8}, {47, 55.5}, {47, 56.3}, {42.6, 56.3}}), honey, 3).depth(3);
     d.part();
     d.ellipse(at(48.2, 54.6), 12, 19, comb, 8).depth(5);
     wing(d, at, m.wave(2) * 0.4);

@@ -1,5 +1,6 @@
 #include <tuple>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -82,9 +83,10 @@ void car(Drawing& d, const Moment& m) {
     d.line_to(at(30.4, 6.1), at(31.6, 6.3), 5, bark).detail();
     d.stroke(curve({at(30.8, 7.3), at(31.3, 7.1), at(31.7, 7.2)}), {4}, ink).detail();
     d.part();
-    const Shape& body = d.polygon({at(5, 13), at(6, 12), at(36, 12), at(39, 9), at(52, 9), at(53.6, 10),
-                                   at(53.6, 14.4), at(5, 14.4)},
-                                  paint, 6)
+    const Shape& body = footing(d,
+                                {at(5, 13), at(6, 12), at(36, 12), at(39, 9), at(52, 9), at(53.6, 10),
+                                 at(53.6, 14.4), at(5, 14.4)},
+                                paint, 6)
                             .depth(16);
     d.box(5.4 * cell, 12.7 * cell, 37 * cell, 13.9 * cell, wood).detail().on(body);
     for (int i = 0; i < 6; ++i)
@@ -112,9 +114,10 @@ void breakdown(Drawing& d, const Moment& m) {
             .see_through(0.6 - up * 0.6);
     }
     d.part();
-    const Shape& body = d.polygon({at(0, 12), at(1, 11), at(3, 11), at(7, 7), at(22, 7), at(24, 9), at(25, 9),
-                                   at(33, 9), at(33, 13.4), at(0, 13.4)},
-                                  paint, 5)
+    const Shape& body = footing(d,
+                                {at(0, 12), at(1, 11), at(3, 11), at(7, 7), at(22, 7), at(24, 9), at(25, 9),
+                                 at(33, 9), at(33, 13.4), at(0, 13.4)},
+                                paint, 5)
                             .depth(16);
     d.box(0, 11.7 * cell, 24 * cell, 12.9 * cell, wood).detail().on(body);
     for (int i = 0; i < 4; ++i)
@@ -122,9 +125,9 @@ void breakdown(Drawing& d, const Moment& m) {
     for (const double x : {7.6, 14.0})
         d.box(x * cell, 7.8 * cell, (x + 5.8) * cell, 10.8 * cell, cabin, 14).detail();
     d.part();
-    d.polygon({at(25, 9), at(29, 5), at(31, 5), at(31, 5.7), at(29.4, 5.9), at(26.2, 9)}, paint, 4).depth(8);
+    footing(d, {at(25, 9), at(29, 5), at(31, 5), at(31, 5.7), at(29.4, 5.9), at(26.2, 9)}, paint, 4).depth(8);
     d.part();
-    d.polygon({at(26.4, 9), at(29.6, 5.8), at(31, 5.7), at(31, 9)}, cabin, 4).flat();
+    footing(d, {at(26.4, 9), at(29.6, 5.8), at(31, 5.7), at(31, 9)}, cabin, 4).flat();
     d.part();  // what one sees of him
     d.blob({at(28.6, 8.9), at(28.4, 7.4), at(29.6, 6.6), at(30.9, 7.4), at(30.8, 8.9)}, sea).depth(10);
     d.line_to(at(29.7, 7), at(29.6, 8.6), 4, shaded(sea)).detail();
@@ -149,7 +152,7 @@ void stranded(Drawing& d, const Moment& m) {
     d.stroke(curve({at(17.9, 7), at(18.5, 6.8), at(19.1, 7)}), {4}, ink).detail();
     const auto trunk = [&](std::vector<Point> edge, Color color, double strap) {
         d.part();
-        const Shape& whole = d.polygon(in_cells(std::move(edge)), color, 8).depth(12);
+        const Shape& whole = footing(d, in_cells(std::move(edge)), color, 8).depth(12);
         d.line_to(at(strap, 7), at(strap, 13), 9, gilt).detail().on(whole);
     };
     trunk({{0, 12}, {2, 10}, {13, 10}, {13, 12.6}, {0, 12.6}}, rust, 4);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // Two hot things in the desert, both run over by somebody who burns: a chilli that was bitten, and a revolver
@@ -30,23 +31,26 @@ void paint_temper(Drawing& d, const Moment& m, const Shape& body) {
 }
 
 void chilli(Drawing& d, const Moment& m) {
-    d.polygon({at(70, 7), at(71, 7), at(75, 3), at(78, 3), at(85, 10), at(82, 10), at(77.2, 5.2),
-               at(75.8, 5.2), at(71.6, 9.6), at(69, 10)},
-              stalk, 4)
+    footing(d,
+            {at(70, 7), at(71, 7), at(75, 3), at(78, 3), at(85, 10), at(82, 10), at(77.2, 5.2), at(75.8, 5.2),
+             at(71.6, 9.6), at(69, 10)},
+            stalk, 4)
         .depth(10);
     d.part();
-    const Shape& body = d.polygon({at(2, 10), at(6, 6), at(7, 6), at(9, 8), at(11, 8), at(21, 3), at(30, 3),
-                                   at(35, 8), at(40, 8), at(45, 3), at(57, 3), at(61, 5), at(66, 5),
-                                   at(68, 7), at(69, 11.5), at(8, 11.5)},
-                                  pepper, 5)
-                            .depth(20);
+    const Shape& body =
+        footing(d,
+                {at(2, 10), at(6, 6), at(7, 6), at(9, 8), at(11, 8), at(21, 3), at(30, 3), at(35, 8),
+                 at(40, 8), at(45, 3), at(57, 3), at(61, 5), at(66, 5), at(68, 7), at(69, 11.5), at(8, 11.5)},
+                pepper, 5)
+            .depth(20);
     d.stroke(curve({at(13, 8), at(21, 4.6), at(28, 4.4)}), {3, 8, 3}, rgb(255, 150, 130)).detail().on(body);
     paint_bite(d, body);
     paint_temper(d, m, body);
     d.part();
-    d.polygon({at(61, 5), at(66, 5), at(68, 7), at(71, 7), at(71, 10.6), at(64, 11), at(66, 9.6), at(62, 8.6),
-               at(65, 7.2)},
-              shaded(stalk, 0.15), 4)
+    footing(d,
+            {at(61, 5), at(66, 5), at(68, 7), at(71, 7), at(71, 10.6), at(64, 11), at(66, 9.6), at(62, 8.6),
+             at(65, 7.2)},
+            shaded(stalk, 0.15), 4)
         .depth(10);
 }
 
@@ -78,22 +82,22 @@ void revolver(Drawing& d, const Moment& m) {
     }
     paint_handle(d);
     d.part();
-    d.polygon({at(11, 6), at(13, 6), at(19, 3), at(28, 3.6), at(30, 4), at(30, 10.6), at(12, 10.6)}, iron, 4)
+    footing(d, {at(11, 6), at(13, 6), at(19, 3), at(28, 3.6), at(30, 4), at(30, 10.6), at(12, 10.6)}, iron, 4)
         .depth(12);
     d.ellipse(at(15, 8.6), 26, 18, shaded(iron, 0.6)).detail();
     d.stroke(curve({at(15.6, 7.4), at(14.8, 8.4), at(15.4, 9.6)}), {7, 5, 3}, brass).detail();
     d.part();
     const Shape& barrel =
-        d.polygon({at(28, 4), at(48, 4), at(50, 2), at(51.5, 2), at(51.5, 7.4), at(28, 7.4)}, iron, 3)
+        footing(d, {at(28, 4), at(48, 4), at(50, 2), at(51.5, 2), at(51.5, 7.4), at(28, 7.4)}, iron, 3)
             .depth(14);
     d.line_to(at(30, 5), at(49, 5), 4, shaded(iron, -0.35)).detail().on(barrel);
     d.ellipse(at(51, 4.8), 6, 20, ink).detail();
     d.part();
     paint_drum(d);
     d.part();
-    d.polygon({at(62, 8), at(64, 8), at(68, 10), at(68, 10.8), at(62, 10.8)}, shaded(iron, 0.2), 4).depth(6);
+    footing(d, {at(62, 8), at(64, 8), at(68, 10), at(68, 10.8), at(62, 10.8)}, shaded(iron, 0.2), 4).depth(6);
     d.part();
-    d.polygon({at(57, 10), at(59, 8), at(63, 8), at(63, 10.8), at(57, 10.8)}, brass, 3).depth(8);
+    footing(d, {at(57, 10), at(59, 8), at(63, 8), at(63, 10.8), at(57, 10.8)}, brass, 3).depth(8);
 }
 
 const Table<Motif> pictures{{"badland_chilli", chilli}, {"badland_revolver", revolver}};

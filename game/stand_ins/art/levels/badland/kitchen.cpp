@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -38,9 +39,10 @@ void barbecue(Drawing& d, const Moment& m) {
     }
     d.part();
     const Shape& bowl =
-        d.polygon(
-             at({{31.4, 22}, {32, 22}, {32, 30}, {157, 30}, {157, 22}, {157.6, 22}, {156, 33.8}, {33, 33.8}}),
-             iron, 8)
+        footing(
+            d,
+            at({{31.4, 22}, {32, 22}, {32, 30}, {157, 30}, {157, 22}, {157.6, 22}, {156, 33.8}, {33, 33.8}}),
+            iron, 8)
             .depth(10);
     for (int i = 0; i < 82; ++i)
         d.circle(at(33 + i * 1.5, 31.9 + scatter(i) * 1), 8 + scatter(i, 1) * 6,
@@ -55,7 +57,7 @@ void barbecue(Drawing& d, const Moment& m) {
     }
     for (const double x : {73.0, 104.0}) {  // paper plates
         d.part();
-        d.polygon(at({{x, 22}, {x + 10, 22}, {x + 9, 23}, {x + 1, 23}}), cream, 5).depth(4);
+        footing(d, at({{x, 22}, {x + 10, 22}, {x + 9, 23}, {x + 1, 23}}), cream, 5).depth(4);
         for (int i = 0; i < 9; ++i)
             d.line_to(at(x + 0.9 + i, 22.2), at(x + 1.2 + i, 22.8), 1.6, rose).detail();
     }
@@ -163,8 +165,8 @@ void diving_tower(Drawing& d, const Moment&) {
     }
     d.part();
     const Shape& can =
-        d.polygon(at({{17.6, 39}, {20, 39}, {20, 55}, {40, 55}, {40, 39}, {42.4, 39}, {42, 57}, {18, 57}}),
-                  tin, 6)
+        footing(d, at({{17.6, 39}, {20, 39}, {20, 55}, {40, 55}, {40, 39}, {42.4, 39}, {42, 57}, {18, 57}}),
+                tin, 6)
             .depth(10);
     for (double y = 41; y < 57; y += 2)
         d.line_to(at(17, y), at(43, y), 2, shaded(tin, 0.25)).detail().on(can);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -42,7 +43,7 @@ void heap(Drawing& d, const Moment& m) {
     std::vector<Point> outline = top;
     outline.insert(outline.end(), {{131, 33}, {76, 33}});
     d.part();
-    d.polygon(at(outline), popped, 4).flat();
+    footing(d, at(outline), popped, 4).flat();
     for (int i = 0; i < 190; ++i) {  // from the ground up, and never above the road
         const double x = 77 + scatter(i) * 53;
         std::size_t part = 1;
@@ -53,7 +54,7 @@ void heap(Drawing& d, const Moment& m) {
     }
     d.part();
     const Shape& tub =
-        d.polygon(at({{57.6, 30.2}, {76, 21}, {79, 21}, {79, 33}, {58, 33}}), cream, 6).depth(14);
+        footing(d, at({{57.6, 30.2}, {76, 21}, {79, 21}, {79, 33}, {58, 33}}), cream, 6).depth(14);
     for (double x = 58; x < 79; x += 4.6)
         d.polygon(at({{x, 20}, {x + 2.3, 20}, {x + 2.3, 34}, {x, 34}}), red).detail().on(tub);
     d.part();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // A wagon of settlers who didn't wait for the bridge
@@ -20,14 +21,14 @@ void paint_wheel(Drawing& d, double x, double turned) {
 }
 
 void wagon(Drawing& d, const Moment& m) {
-    d.polygon({at(1, 8), at(4, 5), at(8, 5), at(8, 8.4), at(1, 8.4)}, sand, 3).depth(10);  // it is stuck
-    d.polygon({at(16, 5), at(20, 5), at(23, 8), at(23, 8.4), at(16, 8.4)}, sand, 3).depth(10);
+    footing(d, {at(1, 8), at(4, 5), at(8, 5), at(8, 8.4), at(1, 8.4)}, sand, 3).depth(10);  // it is stuck
+    footing(d, {at(16, 5), at(20, 5), at(23, 8), at(23, 8.4), at(16, 8.4)}, sand, 3).depth(10);
     d.part();
-    const Shape& box = d.polygon({at(4.6, 5), at(20, 5), at(19.4, 7.6), at(5.2, 7.6)}, planks, 3).depth(10);
+    const Shape& box = footing(d, {at(4.6, 5), at(20, 5), at(19.4, 7.6), at(5.2, 7.6)}, planks, 3).depth(10);
     d.line_to(at(4, 6.4), at(20, 6.4), 4, shaded(planks, 0.4)).detail().on(box);
     d.part();
     const Shape& cover =
-        d.polygon({at(5.8, 5.6), at(6, 5), at(9, 2), at(17, 2), at(20, 5), at(20.2, 5.6)}, canvas, 6)
+        footing(d, {at(5.8, 5.6), at(6, 5), at(9, 2), at(17, 2), at(20, 5), at(20.2, 5.6)}, canvas, 6)
             .depth(12);
     for (int i = 0; i < 4; ++i)
         d.stroke(curve({at(9.6 + i * 2.3, 1.8), at(9 + i * 2.6, 3.6), at(8.6 + i * 2.8, 5.8)}), {5},

@@ -1,5 +1,6 @@
 // A seaside resort in the off season: everything is reserved, and nobody is there
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
@@ -56,7 +57,7 @@ void canopy(Drawing& d, const Moment& m) {
             const double along = (from + (to - from) * i / 6) * 2 - 1;
             slice.push_back({x + along * x * 0.45, 14 - 6 * (1 - along * along)});
         }
-        d.polygon(slice, k % 2 ? pale : awning, 1).depth(3);
+        footing(d, slice, k % 2 ? pale : awning, 1).depth(3);
     }
     d.part();
     d.circle({x, 7}, 5, lemon).flat();

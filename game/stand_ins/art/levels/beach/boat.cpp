@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -12,7 +13,7 @@ constexpr Color canvas = rgb(238, 224, 190), band = rgb(206, 84, 74), timber = r
 void sail(Drawing& d, const Moment&) {
     d.outline = 1.4;
     d.part();
-    const Shape& cloth = d.polygon({at(2, 0), at(30, 0), at(80, 50), at(2, 50)}, canvas, 2).depth(16);
+    const Shape& cloth = footing(d, {at(2, 0), at(30, 0), at(80, 50), at(2, 50)}, canvas, 2).depth(16);
     for (int i = 0; i < 3; ++i) {  // its stripes run along the slope
         const double x = 14 - i * 9.0;
         d.line_to(at(x, 0), at(x + 52, 52), 20, band).detail().see_through(0.9).on(cloth);
@@ -25,7 +26,7 @@ void sail(Drawing& d, const Moment&) {
     for (int i = -2; i <= 2; ++i) {
         d.line_to(at(15 + i, 31.6), at(19 + i, 37.6), 1.4, rust).detail().on(fruit);
         d.line_to(at(19 + i, 31.6), at(15 + i, 37.6), 1.4, rust).detail().on(fruit);
-        d.polygon({at(16, 31.2), at(17 + i * 0.9, 27.6 + std::abs(i) * 0.6), at(18, 31.2)}, moss, 3).flat();
+        footing(d, {at(16, 31.2), at(17 + i * 0.9, 27.6 + std::abs(i) * 0.6), at(18, 31.2)}, moss, 3).flat();
     }
     for (double y = 2; y < 50; y += 6)  // patched
         d.line_to(at(31.2 + y, y + 0.6), at(32 + y, y + 1.4), 1.5, timber).detail().on(cloth);
@@ -81,7 +82,7 @@ void clamp(Drawing& d, const Moment&) {
     d.line_to(dock(84, 79), dock(89, 79), 5, canvas).detail().on(keel);
     d.part();
     const Shape& jaw =
-        d.polygon(dock({{80, 90}, {95, 90}, {103, 94}, {103, 95}, {80, 95}}), yellow, 3).depth(9);
+        footing(d, dock({{80, 90}, {95, 90}, {103, 94}, {103, 95}, {80, 95}}), yellow, 3).depth(9);
     for (double x = 76; x < 106; x += 4)
         d.polygon(dock({{x, 95}, {x + 2, 95}, {x + 7, 90}, {x + 5, 90}}), ink).detail().on(jaw);
     dock.box(d, 82.4, 91, 92.8, 93.4, cream, 5).flat();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -116,7 +117,7 @@ void tape_salad(Drawing& d, const Moment&) {
     constexpr Color tape = rgb(110, 70, 62);
     d.part();
     const Shape& heap =
-        d.polygon(beach({{174, 46}, {192, 46}, {200, 50}, {200, 51}, {174, 51}}), tape, 4).depth(8);
+        footing(d, beach({{174, 46}, {192, 46}, {200, 50}, {200, 51}, {174, 51}}), tape, 4).depth(8);
     for (int i = 0; i < 16; ++i) {
         const double x = 174 + 25 * scatter(i), y = 47 + 3 * scatter(i, 2);
         d.stroke(curve({beach(x - 3, y + 1), beach(x - 1, y - 1.4), beach(x + 1.6, y + 0.8),
@@ -129,7 +130,7 @@ void tape_salad(Drawing& d, const Moment&) {
     const Shape& pencil = beach.box(d, 181, 34, 184, 44, tape_color, 3).depth(9);
     d.line_to(beach(182.4, 34.6), beach(182.4, 43.6), 2.4, shaded(tape_color, 0.25)).detail().on(pencil);
     d.part();
-    d.polygon(beach({{181, 43.6}, {184, 43.6}, {182.9, 45}, {182.1, 45}}), cream, 2).flat();
+    footing(d, beach({{181, 43.6}, {184, 43.6}, {182.9, 45}, {182.1, 45}}), cream, 2).flat();
     d.part();
     beach.box(d, 181, 32.4, 184, 34.4, rgb(236, 120, 140), 8).depth(5);
     d.part();

@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // A shell with running water. Whoever lives in it sleeps until the escape.
@@ -41,7 +42,7 @@ void conch(Drawing& d, const Moment&) {
     d.part();  // a pearl that has grown from the ceiling
     room.box(d, 58, 71.6, 65, 75, pearl, 4).depth(8);
     d.part();  // a barnacle
-    d.polygon(room({{62, 65.4}, {62.6, 62}, {64.4, 62}, {65, 65.4}}), smoke, 4).depth(6);
+    footing(d, room({{62, 65.4}, {62.6, 62}, {64.4, 62}, {65, 65.4}}), smoke, 4).depth(6);
     d.ellipse(room(63.5, 62.2), 11, 4, slate).flat();
     for (const Point& eye : eyes) {
         d.part();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -49,9 +50,9 @@ void bookend(Drawing& d, const Moment&) {
 
 void open_book(Drawing& d, const Moment&) {
     d.part();
-    d.polygon({at(1, 11), at(21, 1), at(21, 11)}, cream, 3).depth(9);
+    footing(d, {at(1, 11), at(21, 1), at(21, 11)}, cream, 3).depth(9);
     d.part();
-    d.polygon({at(0, 11), at(0.6, 10.6), at(20.6, 0.6), at(21, 1), at(21, 2), at(3, 11)}, covers[0], 3)
+    footing(d, {at(0, 11), at(0.6, 10.6), at(20.6, 0.6), at(21, 1), at(21, 2), at(3, 11)}, covers[0], 3)
         .depth(6);
     for (double x = 7; x < 20; x += 2.2)
         d.line_to(at(x, 10.4), at(x + 1.4, 11.4 - x / 2), 1.4, smoke).detail();
@@ -86,7 +87,7 @@ void detective(Drawing& d, const Moment&) {
     for (const double x : {97.9, 98.8})
         d.line_to(shop(x, 42.7), shop(x, 44), 1.6, shaded(face, 0.3)).detail();
     d.part();
-    const Shape& back = d.polygon(shop({{116, 40}, {140, 40}, {148, 44}, {116, 44}}), coat, 5).depth(9);
+    const Shape& back = footing(d, shop({{116, 40}, {140, 40}, {148, 44}, {116, 44}}), coat, 5).depth(9);
     for (double x = 118; x < 150; x += 3)
         d.line_to(shop(x, 40), shop(x - 2, 45), 1.4, shaded(coat, 0.25)).detail().on(back);
     d.part();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -11,8 +12,8 @@ constexpr InRoom room{28, 20};
 
 void rod(Drawing& d, const Moment&) {
     d.part();
-    const Shape& stick = d.polygon(
-        room({{46, 50}, {94, 26}, {98, 24}, {98, 25.4}, {94, 28.2}, {50, 50.4}, {48, 52}, {46, 52}}), cane,
+    const Shape& stick = footing(
+        d, room({{46, 50}, {94, 26}, {98, 24}, {98, 25.4}, {94, 28.2}, {50, 50.4}, {48, 52}, {46, 52}}), cane,
         4);
     for (double x = 52; x < 96; x += 6) {
         const double y = 50 - (x - 46) / 2;
@@ -57,13 +58,14 @@ void bobber(Drawing& d, const Moment& m) {
     d.line_to({middle, top}, {middle, 20}, 7, red).depth(4);
     d.circle({middle, 16}, 12, brass).depth(4);
     d.part();
-    const Shape& body = d.polygon({{0, m.height},
-                                   {8 * cell, top},
-                                   {m.width - 8 * cell, top},
-                                   {m.width, m.height},
-                                   {m.width, m.height + 20},
-                                   {0, m.height + 20}},
-                                  red, 12)
+    const Shape& body = footing(d,
+                                {{0, m.height},
+                                 {8 * cell, top},
+                                 {m.width - 8 * cell, top},
+                                 {m.width, m.height},
+                                 {m.width, m.height + 20},
+                                 {0, m.height + 20}},
+                                red, 12)
                             .depth(8);
     d.box(0, top + 2.4 * cell, m.width, m.height + 20, cream).detail().on(body);
     d.line_to({10 * cell, top + 8}, {15 * cell, top + 8}, 4, lit(red, 0.4)).detail().on(body);

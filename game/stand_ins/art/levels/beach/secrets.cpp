@@ -1,6 +1,7 @@
 #include <array>
 #include <cmath>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -79,7 +80,7 @@ void tiny_slide(Drawing& d, const Moment& m) {
     const Point duck{288, 174 + 2 * m.wave()};
     d.ellipse(duck, 18, 12, lemon).depth(4);
     d.circle(duck + Point{14, -14}, 10, lemon).depth(3);
-    d.polygon({duck + Point{22, -16}, duck + Point{34, -12}, duck + Point{22, -9}}, orange, 1).flat();
+    footing(d, {duck + Point{22, -16}, duck + Point{34, -12}, duck + Point{22, -9}}, orange, 1).flat();
     d.circle(duck + Point{16, -17}, 2, ink).detail();
     paint_speech(d, "WHEE.", {214, 94}, 18, duck + Point{12, -26});
 }
@@ -87,9 +88,10 @@ void tiny_slide(Drawing& d, const Moment& m) {
 // One slides down its cloth: a flat top, and one cell down for two along.
 void deck_cloth(Drawing& d, const Moment&) {
     d.outline = 3;
-    const Shape& cloth = d.polygon({at(0, 3), at(6, 0), at(11, 0), at(37.6, 13.4), at(37.6, 15), at(11, 1.8),
-                                    at(6, 1.8), at(0, 4.8)},
-                                   white, 3)
+    const Shape& cloth = footing(d,
+                                 {at(0, 3), at(6, 0), at(11, 0), at(37.6, 13.4), at(37.6, 15), at(11, 1.8),
+                                  at(6, 1.8), at(0, 4.8)},
+                                 white, 3)
                              .depth(6);
     for (int i = 0; i < 19; i += 2)
         d.polygon({at(i * 2.0, -2), at(i * 2.0 + 2, -2), at(i * 2.0 + 2, 17), at(i * 2.0, 17)},

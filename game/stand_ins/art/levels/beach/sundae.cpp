@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -42,7 +43,7 @@ void sundae(Drawing& d, const Moment&) {
     // The cone lies where he stood
     d.part();
     const Shape& cone =
-        d.polygon({at(0, 10), at(8, 6), at(13, 6), at(18, 12), at(14, 16), at(2, 13)}, wafer, 5).depth(10);
+        footing(d, {at(0, 10), at(8, 6), at(13, 6), at(18, 12), at(14, 16), at(2, 13)}, wafer, 5).depth(10);
     for (double x = -14; x < 26; x += 2) {
         d.line_to(at(x, 4), at(x + 12, 18), 1.2, shaded(wafer, 0.25)).detail().on(cone);
         d.line_to(at(x + 12, 4), at(x, 18), 1.2, shaded(wafer, 0.25)).detail().on(cone);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // Left behind by a child as tall as a lighthouse
@@ -10,15 +11,16 @@ constexpr Color tin = rgb(70, 150, 204), handle = rgb(232, 190, 110), sand = rgb
 void spade(Drawing& d, const Moment&) {
     const double floor = 8, shaft = 5;
     d.part();  // its shaft lies on the sand
-    d.polygon({at(12, shaft), at(32.5, shaft), at(32.5, shaft + 1.5), at(12, shaft + 1.5)}, handle, 6)
+    footing(d, {at(12, shaft), at(32.5, shaft), at(32.5, shaft + 1.5), at(12, shaft + 1.5)}, handle, 6)
         .depth(10);
     d.part();
-    d.polygon({at(32, 2), at(35, 2), at(35, floor + 0.6), at(32, floor + 0.6)}, red, 12).depth(12);
+    footing(d, {at(32, 2), at(35, 2), at(35, floor + 0.6), at(32, floor + 0.6)}, red, 12).depth(12);
     d.box(32.9 * cell, 3.2 * cell, 34.1 * cell, 7 * cell, shaded(red, 0.5), 14).detail();
     d.part();
-    d.polygon({at(2, floor), at(8, shaft), at(15, shaft), at(15, shaft + 2.6), at(9, floor + 1.2),
-               at(3, floor + 1)},
-              red, 5)
+    footing(d,
+            {at(2, floor), at(8, shaft), at(15, shaft), at(15, shaft + 2.6), at(9, floor + 1.2),
+             at(3, floor + 1)},
+            red, 5)
         .depth(14);
     d.stroke(curve({at(5, floor - 0.7), at(9, shaft + 1), at(14, shaft + 1)}), {6}, lit(red, 0.35)).detail();
 }
@@ -26,9 +28,10 @@ void spade(Drawing& d, const Moment&) {
 void bucket(Drawing& d, const Moment&) {
     const double floor = 13, bottom = 6;
     d.part();  // it stands on its head, as it should
-    const Shape& body = d.polygon({at(0, floor), at(7, bottom), at(18, bottom), at(25, floor),
-                                   at(25, floor + 1.4), at(0, floor + 1.4)},
-                                  tin, 4)
+    const Shape& body = footing(d,
+                                {at(0, floor), at(7, bottom), at(18, bottom), at(25, floor),
+                                 at(25, floor + 1.4), at(0, floor + 1.4)},
+                                tin, 4)
                             .depth(24);
     for (const auto& [x, y] : {Point{7.5, 10.4}, Point{12.5, 8.6}, Point{17.5, 10.4}}) {  // starfish
         std::vector<Point> star;

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // It takes whoever comes down, round after round. In the escape it spits him out again.
@@ -49,13 +50,13 @@ void whirlpool(Drawing& d, const Moment&) {
     breaker(d, {152, 50}, 10, -1);
     breaker(d, {36, 70}, 14, 1);
     d.part();  // somebody has the same idea as the player
-    d.polygon(room({{91.6, 80}, {93, 77.4}, {95.4, 76.4}, {95.2, 80}}), slate, 8).depth(8);
+    footing(d, room({{91.6, 80}, {93, 77.4}, {95.4, 76.4}, {95.2, 80}}), slate, 8).depth(8);
     d.part();  // and a chest that nobody has found yet
     room.box(d, 118, 95, 122, 98.4, cocoa, 8).depth(8);
     room.box(d, 118, 95.9, 122, 96.4, honey, 1).detail();
     room.box(d, 119.6, 95.7, 120.4, 97, honey, 2).detail();
     d.part();
-    d.polygon(room({{74, 92}, {92, 90}, {90, 97}, {77, 97}}), bark, 10).depth(12);
+    footing(d, room({{74, 92}, {92, 90}, {90, 97}, {77, 97}}), bark, 10).depth(12);
     for (const double x : {79.0, 83.0, 87.0}) d.circle(room(x, 93.6), 10, night).flat();
 }
 

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -87,15 +88,16 @@ void machine(Drawing& d, const Moment& m) {
 
 void tongue(Drawing& d, const Moment&) {
     constexpr half::InRoom in{112, 44};
-    const Shape& paper = d.polygon(in({{112.4, 53},
-                                       {116, 53},
-                                       {132, 45},
-                                       {146, 45},
-                                       {146, 46.5},
-                                       {132.4, 46.5},
-                                       {116.4, 54.5},
-                                       {112.4, 54.5}}),
-                                   rose, 5)
+    const Shape& paper = footing(d,
+                                 in({{112.4, 53},
+                                     {116, 53},
+                                     {132, 45},
+                                     {146, 45},
+                                     {146, 46.5},
+                                     {132.4, 46.5},
+                                     {116.4, 54.5},
+                                     {112.4, 54.5}}),
+                                 rose, 5)
                              .depth(5);
     for (int i = 0; i < 5; ++i) {
         const double x = 118.4 + i * 3.1, y = 52.2 - i * 1.55;

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/motif.h"
 
 // He wanted to rest his eyes for a minute. One runs over him from his feet to the tip of his hat, so his
@@ -22,19 +23,20 @@ void sorcerer(Drawing& d, const Moment&) {
             .depth(16);
     for (const Point at : {Point{2380, 180}, {2460, 230}, {2560, 240}}) star(d, at, 24, hat);
     d.part();
-    d.polygon({{2240, 165}, {2274, 131}, {2274, 286}, {2240, 286}}, honey, 5).depth(6);
+    footing(d, {{2240, 165}, {2274, 131}, {2274, 286}, {2240, 286}}, honey, 5).depth(6);
     d.part();
-    d.polygon({{1984, 162}, {2246, 162}, {2246, 286}, {1984, 286}}, skin, 4).depth(10);
+    footing(d, {{1984, 162}, {2246, 162}, {2246, 286}, {1984, 286}}, skin, 4).depth(10);
     d.stroke(curve({{2176, 200}, {2200, 216}, {2224, 200}}), {4}, ink).detail();  // fast asleep
     d.stroke(curve({{2178, 184}, {2200, 176}, {2228, 184}}), {9}, beard).flat();
     d.circle({2130, 240}, 22, rose).detail().see_through(0.5);
     d.part();
-    d.polygon({{1985, 99}, {2112, 99}, {2176, 164}, {2150, 190}, {1985, 190}}, nose_red, 12).depth(14);
+    footing(d, {{1985, 99}, {2112, 99}, {2176, 164}, {2150, 190}, {1985, 190}}, nose_red, 12).depth(14);
     d.ellipse({2030, 122}, 18, 9, lit(nose_red, 0.6)).detail();
     d.part();
     const Shape& hair =
-        d.polygon({{1590, 227}, {1826, 227}, {1890, 163}, {1990, 163}, {2060, 200}, {2040, 286}, {1590, 286}},
-                  beard, 4)
+        footing(d,
+                {{1590, 227}, {1826, 227}, {1890, 163}, {1990, 163}, {2060, 200}, {2040, 286}, {1590, 286}},
+                beard, 4)
             .depth(10);
     for (int i = 0; i < 9; ++i)
         d.stroke(curve({{1640.0 + i * 44, 286}, {1670.0 + i * 44, 236}, {1720.0 + i * 40, 200}}), {2.4},

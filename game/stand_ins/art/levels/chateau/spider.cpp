@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/motif.h"
 
 // The spider that the whole hall of mirrors belongs to. One runs over its knees, so each outline is that of
@@ -57,8 +58,9 @@ void spider(Drawing& d, const Moment& m) {
     for (const double x : {-62.0, 1342.0}) d.box(x, 130, x + 64, 222, shaded(fur, 0.2), 4).depth(14);
     d.part();
     const Shape& body =
-        d.polygon({{2, 130}, {256, 3}, {1088, 3}, {1342, 130}, {1342, 226}, {896, 540}, {448, 540}, {2, 226}},
-                  fur, 6)
+        footing(d,
+                {{2, 130}, {256, 3}, {1088, 3}, {1342, 130}, {1342, 226}, {896, 540}, {448, 540}, {2, 226}},
+                fur, 6)
             .depth(40);
     for (int i = 0; i < 150; ++i) {
         const Point hair{scatter(i, 1) * 1344, 20 + scatter(i, 2) * 500};
@@ -91,7 +93,7 @@ void spider(Drawing& d, const Moment& m) {
         d.polygon({{x, 290}, {x + 40, 290}, {x + 20, 372}}, glove, 3).detail().on(mouth);
     for (const double side : {-1.0, 1.0}) {  // dressed for dinner
         d.part();
-        d.polygon({{672, 484}, {672 + side * 120, 440}, {672 + side * 120, 530}}, brick, 10).depth(10);
+        footing(d, {{672, 484}, {672 + side * 120, 440}, {672 + side * 120, 530}}, brick, 10).depth(10);
     }
     d.part();
     d.circle({672, 484}, 24, honey);

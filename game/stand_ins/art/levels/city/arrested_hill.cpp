@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // A hill stood in the way of a monument, so the police have put it in handcuffs.
@@ -68,16 +69,16 @@ void ribbon_wave(Drawing& d, const Moment&) {
 
 void ribbon_bow(Drawing& d, const Moment&) {
     d.part();
-    d.polygon({at(2, 5), at(6, 1), at(10, 1), at(12, 3), at(12, 6.2), at(2, 6.2)}, satin, 3).depth(12);
-    d.polygon({at(5, 5.2), at(7.2, 2.6), at(9.4, 2.6), at(11.4, 4.4), at(9, 5.4)}, shaded(satin, 0.45), 12)
+    footing(d, {at(2, 5), at(6, 1), at(10, 1), at(12, 3), at(12, 6.2), at(2, 6.2)}, satin, 3).depth(12);
+    footing(d, {at(5, 5.2), at(7.2, 2.6), at(9.4, 2.6), at(11.4, 4.4), at(9, 5.4)}, shaded(satin, 0.45), 12)
         .flat();
     d.part();
-    d.polygon({at(26, 5), at(22, 1), at(18, 1), at(16, 3), at(16, 6.2), at(26, 6.2)}, satin, 3).depth(12);
-    d.polygon({at(23, 5.2), at(20.8, 2.6), at(18.6, 2.6), at(16.6, 4.4), at(19, 5.4)}, shaded(satin, 0.45),
-              12)
+    footing(d, {at(26, 5), at(22, 1), at(18, 1), at(16, 3), at(16, 6.2), at(26, 6.2)}, satin, 3).depth(12);
+    footing(d, {at(23, 5.2), at(20.8, 2.6), at(18.6, 2.6), at(16.6, 4.4), at(19, 5.4)}, shaded(satin, 0.45),
+            12)
         .flat();
     d.part();
-    d.polygon({at(12, 3), at(16, 3), at(16.4, 6.4), at(11.6, 6.4)}, lit(satin, 0.15), 5).depth(9);
+    footing(d, {at(12, 3), at(16, 3), at(16.4, 6.4), at(11.6, 6.4)}, lit(satin, 0.15), 5).depth(9);
 }
 
 const Table<Motif> pictures{

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -124,12 +125,13 @@ void digger(Drawing& d, const Moment& m) {
              {15, 13, 11, 9}, paint);
     d.line_to(at_digger(163, 38), at_digger(161.6, 32), 3, smoke);
     d.part();  // jaws
-    d.polygon({at_digger(146, 40), at_digger(150, 40), at_digger(150, 44), at_digger(146, 45),
-               at_digger(145.7, 42)},
-              steelwork, 3)
+    footing(d,
+            {at_digger(146, 40), at_digger(150, 40), at_digger(150, 44), at_digger(146, 45),
+             at_digger(145.7, 42)},
+            steelwork, 3)
         .depth(5);
     for (double x = 146; x < 149.6; x += 1)
-        d.polygon({at_digger(x, 44.2), at_digger(x + 0.9, 44.2), at_digger(x + 0.45, 45)}, smoke, 1).flat();
+        footing(d, {at_digger(x, 44.2), at_digger(x + 0.9, 44.2), at_digger(x + 0.45, 45)}, smoke, 1).flat();
     paint_eyes(d, at_digger(148, 41.4), 12, 9, {-0.3, 0.3 + nod * 0.1});
     d.part();
     at_digger.box(d, 160, 43, 174, 46, rubber, 14).depth(4);

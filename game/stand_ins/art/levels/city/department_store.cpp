@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -44,9 +45,10 @@ void top_hat(Drawing& d, const Moment& m) {
     d.ellipse(in_room(43, 32.1), 8, 6, rose).flat();
     d.box(in_room(42.7, 0).x, in_room(0, 32.7).y, in_room(43.3, 0).x, in_room(0, 33.3).y, enamel, 2).flat();
     d.part();  // its near side, and a band of silk
-    d.polygon({in_room(38, 27), in_room(40, 27), in_room(40, 34), in_room(42, 36), in_room(46, 36),
-               in_room(48, 36), in_room(48, 27), in_room(50, 27), in_room(50, 38), in_room(38, 38)},
-              silk, 4)
+    footing(d,
+            {in_room(38, 27), in_room(40, 27), in_room(40, 34), in_room(42, 36), in_room(46, 36),
+             in_room(48, 36), in_room(48, 27), in_room(50, 27), in_room(50, 38), in_room(38, 38)},
+            silk, 4)
         .depth(8);
     for (const double x : {38.0, 48.0}) {
         const Point from = in_room(x, 28.6), to = in_room(x + 2, 30.4);
@@ -67,17 +69,19 @@ void bath(Drawing& d, const Moment& m) {
     for (double x = 47; x < 113; x += 1.7)
         d.circle(in_room(x + scatter(int(x * 10)) * 0.8, 58.5), 7 + 5 * scatter(int(x * 7)), cream).detail();
     d.part();  // the duck: a tail, a back to run up, and a neck
-    const Shape& body = d.polygon({in_room(61.4, 58.4), in_room(61.6, 58), in_room(68, 52), in_room(71, 52),
-                                   in_room(72, 51), in_room(81, 51), in_room(82.6, 54), in_room(81, 58.4)},
-                                  rubber, 4)
+    const Shape& body = footing(d,
+                                {in_room(61.4, 58.4), in_room(61.6, 58), in_room(68, 52), in_room(71, 52),
+                                 in_room(72, 51), in_room(81, 51), in_room(82.6, 54), in_room(81, 58.4)},
+                                rubber, 4)
                             .depth(12);
     d.stroke(curve({in_room(66, 55), in_room(70, 57.3), in_room(76, 56.4), in_room(78, 53.6)}), {2, 4, 4, 2},
              shaded(rubber, 0.3))
         .detail()
         .on(body);
     d.part();
-    d.polygon({in_room(80, 48.6), in_room(84.6, 48.2), in_room(85, 49.2), in_room(84, 50.4), in_room(80, 51)},
-              orange, 6)
+    footing(d,
+            {in_room(80, 48.6), in_room(84.6, 48.2), in_room(85, 49.2), in_room(84, 50.4), in_room(80, 51)},
+            orange, 6)
         .depth(4);
     d.line_to(in_room(80.6, 49.7), in_room(84.4, 49.3), 1.4, rust).detail();
     d.part();
@@ -153,14 +157,15 @@ void giant_bed(Drawing& d, const Moment&) {
     }
     d.part();
     const Shape& sheet =
-        d.polygon({in_room(56, 88), in_room(77, 88), in_room(77, 91), in_room(55, 91)}, enamel, 6).depth(8);
+        footing(d, {in_room(56, 88), in_room(77, 88), in_room(77, 91), in_room(55, 91)}, enamel, 6).depth(8);
     for (double x = 57; x < 77; x += 2)
         d.line_to(in_room(x, 88), in_room(x, 91), 3, lit(sky, 0.3)).detail().on(sheet);
     d.part();  // a blanket, of which a corner hangs down to run up
     const Shape& blanket =
-        d.polygon({in_room(52, 92), in_room(56, 88), in_room(58, 88), in_room(60, 87), in_room(66, 87),
-                   in_room(68, 88), in_room(69, 88), in_room(69, 90), in_room(60, 90.6), in_room(57, 92)},
-                  lining, 2)
+        footing(d,
+                {in_room(52, 92), in_room(56, 88), in_room(58, 88), in_room(60, 87), in_room(66, 87),
+                 in_room(68, 88), in_room(69, 88), in_room(69, 90), in_room(60, 90.6), in_room(57, 92)},
+                lining, 2)
             .depth(10);
     for (int i = 0; i < 9; ++i)
         for (int row = 0; row < 5; ++row) {

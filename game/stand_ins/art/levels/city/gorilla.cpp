@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -46,9 +47,10 @@ void gorilla(Drawing& d, const Moment&) {
     d.outline = 3;
     tram_holding_arm(d);
     d.part();
-    const Shape& body = d.polygon({in_room(76, 51), in_room(76, 50), in_room(80, 46), in_room(128, 22),
-                                   in_room(160, 22), in_room(160, 51)},
-                                  fur, 2)
+    const Shape& body = footing(d,
+                                {in_room(76, 51), in_room(76, 50), in_room(80, 46), in_room(128, 22),
+                                 in_room(160, 22), in_room(160, 51)},
+                                fur, 2)
                             .depth(18);
     const Shape& saddle = d.polygon({in_room(82, 45), in_room(122, 25), in_room(124, 30), in_room(119, 34),
                                      in_room(117, 33), in_room(111, 38.5), in_room(108, 37.5),
@@ -60,9 +62,10 @@ void gorilla(Drawing& d, const Moment&) {
     strands(d, saddle, 82, 124, 25, 48, lit(silver, 0.4), 11);
     hind_leg(d);
     d.part();  // the arm on which it leans, and who climbs it
-    const Shape& arm = d.polygon({in_room(149, 25), in_room(152, 22), in_room(160, 22), in_room(160, 59),
-                                  in_room(148, 59), in_room(148, 52), in_room(150.4, 45), in_room(147, 36)},
-                                 lit(fur, 0.07), 6)
+    const Shape& arm = footing(d,
+                               {in_room(149, 25), in_room(152, 22), in_room(160, 22), in_room(160, 59),
+                                in_room(148, 59), in_room(148, 52), in_room(150.4, 45), in_room(147, 36)},
+                               lit(fur, 0.07), 6)
                            .depth(14);
     strands(d, arm, 148, 160, 24, 52, lit(fur, 0.2), 21);
     d.part();
@@ -111,10 +114,11 @@ void bored_head(Drawing& d, const Moment& m) {
     skull(d);
     d.part();
     const Shape& face =
-        d.polygon({on_head(130.4, 11), on_head(137, 10.4), on_head(139, 11.6), on_head(141, 10.4),
-                   on_head(147.6, 11), on_head(147.4, 17), on_head(149, 26), on_head(145, 32.8),
-                   on_head(133, 32.8), on_head(129, 26), on_head(130.6, 17)},
-                  hide, 18)
+        footing(d,
+                {on_head(130.4, 11), on_head(137, 10.4), on_head(139, 11.6), on_head(141, 10.4),
+                 on_head(147.6, 11), on_head(147.4, 17), on_head(149, 26), on_head(145, 32.8),
+                 on_head(133, 32.8), on_head(129, 26), on_head(130.6, 17)},
+                hide, 18)
             .depth(9);
     // It follows a tram with its eyes, and then the next one.
     const double look = m.wave();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // Two guests who have moved to the roof of their hotel. Nobody gets up for who runs over them.
@@ -32,7 +33,7 @@ void sleeper(Drawing& d, const Moment& m) {
 void bather(Drawing& d, const Moment& m) {
     d.part();
     const Shape& foam =
-        d.polygon({at(7, 2), at(9, 1), at(15, 1), at(17, 2), at(17, 4), at(7, 4)}, ice, 3).depth(6);
+        footing(d, {at(7, 2), at(9, 1), at(15, 1), at(17, 2), at(17, 4), at(7, 4)}, ice, 3).depth(6);
     for (int i = 0; i < 22; ++i)
         d.circle(at(7.4 + scatter(i) * 9.2, 1.3 + scatter(i, 1) * 1.2), 6 + 9 * scatter(i, 2), cream)
             .detail()
@@ -40,9 +41,10 @@ void bather(Drawing& d, const Moment& m) {
     d.circle(at(11.6, 1.95), 26, skin).flat().on(foam);
     paint_eyes(d, at(11.6, 1.75), 8, 6, {m.beat < 0.5 ? -1.0 : 1.0, 0});
     d.part();
-    const Shape& tub = d.polygon({at(1, 5), at(4, 2), at(7, 2), at(8, 2.5), at(16, 2.5), at(17, 2), at(20, 2),
-                                  at(23, 5), at(23, 5.4), at(1, 5.4)},
-                                 smoke, 3)
+    const Shape& tub = footing(d,
+                               {at(1, 5), at(4, 2), at(7, 2), at(8, 2.5), at(16, 2.5), at(17, 2), at(20, 2),
+                                at(23, 5), at(23, 5.4), at(1, 5.4)},
+                               smoke, 3)
                            .depth(10);
     d.line_to(at(3, 3.6), at(21, 3.6), 3, rose).detail().on(tub);
     d.part();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -18,9 +19,10 @@ void dog(Drawing& d, const Moment& m) {
     d.stroke(curve({on_dog(37, 37), on_dog(33.6, 36), on_dog(32.2 + m.wave(2) * 0.7, 31)}), {12, 10, 7},
              coat);
     d.part();
-    const Shape& body = d.polygon({on_dog(36, 40), on_dog(36, 16), on_dog(37, 16), on_dog(41, 12),
-                                   on_dog(54, 12), on_dog(54, 40)},
-                                  coat, 5)
+    const Shape& body = footing(d,
+                                {on_dog(36, 40), on_dog(36, 16), on_dog(37, 16), on_dog(41, 12),
+                                 on_dog(54, 12), on_dog(54, 40)},
+                                coat, 5)
                             .depth(16);
     d.ellipse(on_dog(38, 27), 60, 84, patch).detail().on(body);
     d.ellipse(on_dog(49, 33), 42, 74, cream).detail().on(body);
@@ -33,14 +35,15 @@ void dog(Drawing& d, const Moment& m) {
         d.ellipse(on_dog(46.6 + side * 3.6, 39.1), 25, 13, cream).depth(4);
     }
     d.part();
-    const Shape& head = d.polygon({on_dog(38.6, 14.4), on_dog(41, 12), on_dog(54, 12), on_dog(55, 15),
-                                   on_dog(54, 23), on_dog(41, 23), on_dog(38, 19)},
-                                  coat, 9)
+    const Shape& head = footing(d,
+                                {on_dog(38.6, 14.4), on_dog(41, 12), on_dog(54, 12), on_dog(55, 15),
+                                 on_dog(54, 23), on_dog(41, 23), on_dog(38, 19)},
+                                coat, 9)
                             .depth(9);
     d.ellipse(on_dog(48.6, 15.6), 50, 46, patch).detail().on(head);
     d.part();
-    d.polygon({on_dog(50, 15.2), on_dog(60, 15), on_dog(60, 18), on_dog(57, 20.4), on_dog(49.4, 20.4)}, cream,
-              8)
+    footing(d, {on_dog(50, 15.2), on_dog(60, 15), on_dog(60, 18), on_dog(57, 20.4), on_dog(49.4, 20.4)},
+            cream, 8)
         .depth(6);
     d.ellipse(on_dog(59, 16), 16, 13, ink).flat();
     d.stroke(curve({on_dog(50.6, 19), on_dog(54, 17.8 + pant * 0.08), on_dog(57.6, 18.8)}), {4, 4}, ink)
@@ -54,8 +57,8 @@ void dog(Drawing& d, const Moment& m) {
             .detail();
     }
     d.part();
-    d.polygon({on_dog(40, 13.4), on_dog(43.4, 13.6), on_dog(43, 23), on_dog(39.4, 24), on_dog(37.6, 19)},
-              patch, 14)
+    footing(d, {on_dog(40, 13.4), on_dog(43.4, 13.6), on_dog(43, 23), on_dog(39.4, 24), on_dog(37.6, 19)},
+            patch, 14)
         .depth(7);
     for (Point drop : {Point{44.4, 12.8}, {53.6, 13}})
         d.ellipse(on_dog(drop.x, drop.y) + Point{0, m.beat * 22}, 5, 8, water).flat();
@@ -71,7 +74,7 @@ void hydrant(Drawing& d, const Moment& m) {
     d.part();  // its dome, and the nut that nobody has ever turned
     on_hydrant.box(d, 85, 2.6, 89, 6, shaded(enamel, 0.2), 4).depth(5);
     const Shape& dome =
-        d.polygon({on_hydrant(78, 15), on_hydrant(78, 5), on_hydrant(96, 5), on_hydrant(96, 15)}, enamel, 6)
+        footing(d, {on_hydrant(78, 15), on_hydrant(78, 5), on_hydrant(96, 5), on_hydrant(96, 15)}, enamel, 6)
             .depth(12);
     d.ellipse(on_hydrant(82, 8), 26, 12, lit(enamel, 0.4), -30).detail().on(dome);
     d.part();
@@ -108,7 +111,7 @@ void hydrant(Drawing& d, const Moment& m) {
 // So much of it that it carries
 void jet(Drawing& d, const Moment& m) {
     d.outline = 2;
-    const Shape& beam = d.polygon({{0, 12}, {m.width, 12}, {m.width, 46}, {0, 46}}, water, 8).depth(8);
+    const Shape& beam = footing(d, {{0, 12}, {m.width, 12}, {m.width, 46}, {0, 46}}, water, 8).depth(8);
     for (int i = 0; i < 9; ++i) {
         const double x = std::fmod(i * 71 + m.beat * m.width, m.width), y = 16 + i % 3 * 10;
         d.line_to({x, y}, {x + 46, y}, 2.4, i % 2 ? cream : deep).detail().on(beam);

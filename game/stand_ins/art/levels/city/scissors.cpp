@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // Scissors for opening things, a monument among them. The way in leads through below the screw, the way home
@@ -36,10 +37,10 @@ void scissors(Drawing& d, const Moment&) {
             d.circle(on_scissors(x, y), 2, shaded(tan)).detail().on(plaster);
     blade(d, {{68, 31}, {104, 13}, {110, 13}, {110, 16}, {104.6, 16}, {68, 35}}, {70, 33}, {105, 15.4});
     d.part();
-    d.polygon(on_scissors({{22, 56}, {62, 36}, {67, 36}, {67, 40}, {62, 40}, {29, 56}}), grip, 3).depth(7);
+    footing(d, on_scissors({{22, 56}, {62, 36}, {67, 36}, {67, 40}, {62, 40}, {29, 56}}), grip, 3).depth(7);
     d.part();
-    d.polygon(on_scissors({{0, 13}, {24, 13}, {60, 31}, {69, 31}, {69, 35}, {59, 35}, {23, 16}, {0, 16}}),
-              grip, 3)
+    footing(d, on_scissors({{0, 13}, {24, 13}, {60, 31}, {69, 31}, {69, 35}, {59, 35}, {23, 16}, {0, 16}}),
+            grip, 3)
         .depth(7);
     d.part();  // what holds it all together
     const Shape& plate = on_scissors.box(d, 56, 31, 72, 35, shaded(metal, 0.3), 7).depth(5);

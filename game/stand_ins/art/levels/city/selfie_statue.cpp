@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -146,8 +147,8 @@ void posing(Drawing& d, const Moment& m) {
         }
         d.ellipse(eye, 19, 15, cream).flat();
         d.circle(eye + Point{8, -3}, 7, ink).detail();
-        d.polygon({eye + Point{-22, -16}, eye + Point{22, -16}, eye + Point{20, -4}, eye + Point{-20, -3}},
-                  old_copper, 4)
+        footing(d, {eye + Point{-22, -16}, eye + Point{22, -16}, eye + Point{20, -4}, eye + Point{-20, -3}},
+                old_copper, 4)
             .flat();
     }
     d.part();  // a kiss for all who follow her

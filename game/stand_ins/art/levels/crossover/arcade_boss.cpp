@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // The last boss of the arcade: up his teeth, over his nose and his forehead to the pillar on his head. When
@@ -37,17 +38,17 @@ void boss(Drawing& d, const Moment&) {
     for (int i = 0; i < 8; ++i) {
         const double x = 48.4 + i * 2.7;
         d.part();
-        d.polygon(in({{x, 26.6}, {x + 2.2, 26.6}, {x + 1.1, i % 2 ? 28.4 : 29.2}}), cream, 3).depth(4);
+        footing(d, in({{x, 26.6}, {x + 2.2, 26.6}, {x + 1.1, i % 2 ? 28.4 : 29.2}}), cream, 3).depth(4);
     }
     d.part();
     const Shape& face =
-        d.polygon(in({{46, 27}, {46, 24}, {56, 24}, {56, 14}, {70, 14}, {70, 27}}), hide, 5).depth(12);
+        footing(d, in({{46, 27}, {46, 24}, {56, 24}, {56, 14}, {70, 14}, {70, 27}}), hide, 5).depth(12);
     d.ellipse(in(48.4, 25.2), 12, 8, shaded(shaded(hide))).detail().on(face);
     for (const Point wart : {in(60, 24.6), in(66, 25.4), in(53, 26)})
         d.circle(wart, 7, lit(hide, 0.25)).detail();
     d.part();
     const Shape& back =
-        d.polygon(in({{98, 14}, {133, 14}, {133, 32}, {126, 32}, {126, 20}, {98, 20}}), hide, 5).depth(12);
+        footing(d, in({{98, 14}, {133, 14}, {133, 32}, {126, 32}, {126, 20}, {98, 20}}), hide, 5).depth(12);
     d.ellipse(in(114, 17.8), 38, 22, lit(hide, 0.2)).detail().on(back);
     d.ellipse(in(114, 17.8), 22, 12, shaded(hide)).detail().on(back);
     for (const auto& [from, to] : {std::pair{56.0, 70.0}, {98.0, 133.0}}) {
@@ -57,7 +58,7 @@ void boss(Drawing& d, const Moment&) {
             d.circle(in(x, 14.9), 8, int(x) % 8 < 4 ? red : sea).detail();
     }
     d.part();
-    d.polygon(in({{30, 36}, {36, 33}, {133, 33}, {139, 36}, {139, 37}, {30, 37}}), hide, 4).depth(10);
+    footing(d, in({{30, 36}, {36, 33}, {133, 33}, {139, 36}, {139, 37}, {30, 37}}), hide, 4).depth(10);
     for (int i = 0; i < 4; ++i) {
         d.part();
         d.polygon(in({{37.0 + i * 2.2, 33.3}, {38.9 + i * 2.2, 33.3}, {38.0 + i * 2.2, 34.8}}), cream, 3)

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // A loaf that sleeps, the knife that has come for it, and butter
@@ -50,7 +51,7 @@ void baguette(Drawing& d, const Moment&) {
     in.box(d, 107.4, 3, 113.6, 8, bark, 8).depth(12);
     d.circle(in(110.5, 6.8), 6, honey).depth(2);
     d.part();
-    d.polygon(in({{220, 26}, {240, 26}, {240, 27.2}, {224, 27.2}}), smoke, 3).depth(5);
+    footing(d, in({{220, 26}, {240, 26}, {240, 27.2}, {224, 27.2}}), smoke, 3).depth(5);
     d.part();
     in.box(d, 238, 26, 286, 31, bark, 14).depth(16);
     for (const double x : {244.0, 262.0, 280.0}) d.circle(in(x, 28.5), 12, honey).depth(4);
@@ -62,10 +63,10 @@ void baguette(Drawing& d, const Moment&) {
     d.part();
     // and itself
     const Shape& loaf =
-        d.polygon(in({{28, 34},  {30, 34},  {40, 24},  {52, 24},  {52, 28},  {62, 28},  {66, 24},  {74, 24},
-                      {82, 20},  {86, 20},  {86, 26},  {120, 26}, {128, 18}, {136, 18}, {136, 26}, {150, 26},
-                      {156, 20}, {164, 20}, {164, 26}, {212, 26}, {212, 42}, {28, 42}}),
-                  crust, 7)
+        footing(d, in({{28, 34},  {30, 34},  {40, 24},  {52, 24},  {52, 28},  {62, 28},  {66, 24},  {74, 24},
+                       {82, 20},  {86, 20},  {86, 26},  {120, 26}, {128, 18}, {136, 18}, {136, 26}, {150, 26},
+                       {156, 20}, {164, 20}, {164, 26}, {212, 26}, {212, 42}, {28, 42}}),
+                crust, 7)
             .depth(14);
     for (int i = 0; i < 130; ++i)
         d.ellipse(in(30 + 180 * scatter(i, 51), 22 + 20 * scatter(i, 52)), 10 + 16 * scatter(i, 53),
@@ -94,7 +95,7 @@ void baguette(Drawing& d, const Moment&) {
     d.ellipse(in(54, 38.6), 26, 18, rose).detail().on(loaf).see_through(0.5);
     d.stroke({in(28.8, 41.4), in(56, 41.4)}, {9}, shaded(crust, 0.3)).detail().on(loaf);
     d.part();
-    d.polygon(in({{28, 49.9}, {60, 49.9}, {60, 51.4}, {30, 52.4}}), shaded(crust, 0.3), 5).depth(4);
+    footing(d, in({{28, 49.9}, {60, 49.9}, {60, 51.4}, {30, 52.4}}), shaded(crust, 0.3), 5).depth(4);
     d.part();
     for (const double x : {62.0, 134.0, 185.0}) {  // raisins
         in.box(d, x, 47, x + 3, 50.4, grape, 20).depth(8);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // A mixing bowl, the spoon that leads out of it, and an egg that is just on its way
@@ -55,21 +56,22 @@ void bowl(Drawing& d, const Moment&) {
     whisk(d, in);
     // the bowl
     const Shape& all =
-        d.polygon(in({{24, 24}, {27, 24}, {27, 29}, {43, 45}, {41, 45}, {24, 45}}), china, 5).depth(0);
+        footing(d, in({{24, 24}, {27, 24}, {27, 29}, {43, 45}, {41, 45}, {24, 45}}), china, 5).depth(0);
     in.box(d, 23, 25, 28, 25.8, cream, 0).detail().on(all);
     d.stroke({in(24, 31.4), in(27, 31.4), in(42, 46.4)}, {8}, cream).detail().on(all);
     d.part();
-    const Shape& bottom = d.polygon(in({{42, 52},
-                                        {102, 52},
-                                        {118, 36},
-                                        {122, 36},
-                                        {116, 48},
-                                        {106, 58},
-                                        {100, 61},
-                                        {46, 61},
-                                        {38, 57},
-                                        {34, 52}}),
-                                    china, 8)
+    const Shape& bottom = footing(d,
+                                  in({{42, 52},
+                                      {102, 52},
+                                      {118, 36},
+                                      {122, 36},
+                                      {116, 48},
+                                      {106, 58},
+                                      {100, 61},
+                                      {46, 61},
+                                      {38, 57},
+                                      {34, 52}}),
+                                  china, 8)
                               .depth(14);
     d.stroke({in(38, 55), in(104, 55), in(121, 38)}, {9}, cream).detail().on(bottom);
     for (int i = 0; i < 16; ++i) d.circle(in(44.0 + i * 3.9, 57.6), 11, cream).detail().on(bottom);
@@ -83,7 +85,7 @@ void bowl(Drawing& d, const Moment&) {
     d.stroke(curve({in(76, 49.8), in(76.6, 50.2), in(77.2, 49.8)}), {2}, ink).detail();
     d.part();
     // the spoon
-    d.polygon(in({{98, 52}, {102, 52}, {132, 22}, {132, 25}, {107, 50}, {104, 54}, {99, 54}}), wood, 6)
+    footing(d, in({{98, 52}, {102, 52}, {132, 22}, {132, 25}, {107, 50}, {104, 54}, {99, 54}}), wood, 6)
         .depth(10);
     d.stroke({in(103, 52.4), in(131, 24.4)}, {3}, mix(wood, cream, 0.5)).detail();
 }

@@ -1,5 +1,6 @@
 #include <cmath>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // A cup of custard as wide as its room, what floats in it, and whoever is about to drink it
@@ -15,17 +16,18 @@ constexpr Color finger = mix(skin, rgb(240, 196, 160), 0.5);
 void custard(Drawing& d, const Moment&) {
     const half::InRoom in{28, 5};
     // the cup
-    d.polygon(in({{30, 40},
-                  {38, 40},
-                  {38, 54},
-                  {222, 54},
-                  {222, 40},
-                  {232, 40},
-                  {230, 54},
-                  {222, 63},
-                  {42, 63},
-                  {32, 54}}),
-              glaze, 6)
+    footing(d,
+            in({{30, 40},
+                {38, 40},
+                {38, 54},
+                {222, 54},
+                {222, 40},
+                {232, 40},
+                {230, 54},
+                {222, 63},
+                {42, 63},
+                {32, 54}}),
+            glaze, 6)
         .depth(18);
     d.stroke({in(34, 52), in(43, 58.6), in(221, 58.6), in(228, 51)}, {9}, cream).detail();
     for (int i = 0; i < 28; ++i) d.circle(in(50.0 + i * 6.2, 56.4), 8, cream).detail();
@@ -55,8 +57,8 @@ void custard(Drawing& d, const Moment&) {
     d.part();
     // the spoon
     d.stroke({in(92, 41.4), in(106.6, 26.6), in(109, 26.2)}, {14}, steel).depth(6);
-    d.polygon(in({{86, 40}, {92, 40}, {107, 25}, {110, 25}, {110, 27}, {107.4, 27}, {93, 42}, {86, 42}}),
-              smoke, 8)
+    footing(d, in({{86, 40}, {92, 40}, {107, 25}, {110, 25}, {110, 27}, {107.4, 27}, {93, 42}, {86, 42}}),
+            smoke, 8)
         .depth(6);
     d.ellipse(in(88, 41.6), 40, 13, smoke).depth(6);
     in.box(d, 86, 40, 92, 41, cream, 3).detail();

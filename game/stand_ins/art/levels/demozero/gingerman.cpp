@@ -1,5 +1,6 @@
 #include <cmath>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // A gingerbread man on his tray, who sleeps until the pillar breaks
@@ -67,21 +68,22 @@ void gingerman(Drawing& d, const Moment&) {
     for (int i = 0; i < 32; ++i) d.line_to(in(31.0 + i * 6, 55), in(34.0 + i * 6, 55), 3, slate).detail();
     d.part();
     // the half that is run on
-    Shape& lower = d.polygon(in({{28, 46},
-                                 {99, 46},
-                                 {99, 43},
-                                 {102, 43},
-                                 {102, 46},
-                                 {184, 46},
-                                 {184, 43},
-                                 {190, 43},
-                                 {190, 46},
-                                 {192, 47},
-                                 {191, 51},
-                                 {186, 53},
-                                 {34, 53},
-                                 {28, 50}}),
-                             ginger, 5)
+    Shape& lower = footing(d,
+                           in({{28, 46},
+                               {99, 46},
+                               {99, 43},
+                               {102, 43},
+                               {102, 46},
+                               {184, 46},
+                               {184, 43},
+                               {190, 43},
+                               {190, 46},
+                               {192, 47},
+                               {191, 51},
+                               {186, 53},
+                               {34, 53},
+                               {28, 50}}),
+                           ginger, 5)
                        .depth(12);
     pipe_sugar(d, in, {{30, 51.4}, {186, 51.4}}, lower);
     d.part();
@@ -89,10 +91,10 @@ void gingerman(Drawing& d, const Moment&) {
     d.part();
     // and the other
     Shape& upper =
-        d.polygon(in({{34, 25},  {39, 25},  {46, 32},  {86, 32},  {90, 28},  {118, 28}, {118, 12}, {126, 12},
-                      {126, 24}, {130, 28}, {150, 28}, {156, 22}, {180, 22}, {188, 30}, {190, 30}, {190, 40},
-                      {184, 40}, {184, 38}, {150, 38}, {150, 45}, {142, 45}, {142, 38}, {34, 38}}),
-                  ginger, 8)
+        footing(d, in({{34, 25},  {39, 25},  {46, 32},  {86, 32},  {90, 28},  {118, 28}, {118, 12}, {126, 12},
+                       {126, 24}, {130, 28}, {150, 28}, {156, 22}, {180, 22}, {188, 30}, {190, 30}, {190, 40},
+                       {184, 40}, {184, 38}, {150, 38}, {150, 45}, {142, 45}, {142, 38}, {34, 38}}),
+                ginger, 8)
             .depth(12);
     for (int i = 0; i < 90; ++i)
         d.ellipse(in(36 + 152 * scatter(i, 21), 26 + 12 * scatter(i, 22)), 5, 3, shaded(ginger, 0.12))
@@ -128,9 +130,9 @@ void gingerman(Drawing& d, const Moment&) {
         d.circle(in(97.2 + i * 13, 32.8), 8, sugar).detail().see_through(0.7);
     }
     d.part();
-    d.polygon(in({{142, 34}, {146, 37.4}, {150, 34}, {150, 45}, {146, 41.6}, {142, 45}}), red, 6)
+    footing(d, in({{142, 34}, {146, 37.4}, {150, 34}, {150, 45}, {146, 41.6}, {142, 45}}), red, 6)
         .depth(10);  // his tie
-    d.polygon(in({{144.6, 41}, {147.4, 41}, {147.8, 45}, {144.2, 45}}), brick, 3).flat();
+    footing(d, in({{144.6, 41}, {147.4, 41}, {147.8, 45}, {144.2, 45}}), brick, 3).flat();
     d.circle(in(146, 39.4), 20, lemon).depth(6);
     d.part();
     for (const double x : {158.5, 183.0}) d.circle(in(x, 34.6), 20, icing_pink).detail().on(upper);

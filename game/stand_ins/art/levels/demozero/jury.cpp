@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -251,11 +252,11 @@ void tray(Drawing& d, const Moment&) {
     say(d, "DELICIOUS!", in(136.4, 28.4), 170, in(149.6, 34.6));
     for (const double x : {141.0, 142.8, 144.6}) d.line_to(in(x, 38), in(x, 39.6), 12, skin).depth(4);
     d.part();
-    d.polygon(in({{130, 37}, {149, 37}, {149, 38}, {146, 39}, {133, 39}, {130, 38}}), smoke, 5).depth(7);
+    footing(d, in({{130, 37}, {149, 37}, {149, 38}, {146, 39}, {133, 39}, {130, 38}}), smoke, 5).depth(7);
     d.line_to(in(131, 37.6), in(147, 37.6), 2, cream).detail();
     // her tongue
     d.part();
-    d.polygon(in({{140, 48}, {150, 48}, {150, 49.4}, {141, 49.4}, {139.4, 48.8}}), rose, 8).depth(5);
+    footing(d, in({{140, 48}, {150, 48}, {150, 49.4}, {141, 49.4}, {139.4, 48.8}}), rose, 8).depth(5);
     say(d, "SMALL BITES!", in(129, 40.4), 150, in(146.4, 46.4));
 }
 

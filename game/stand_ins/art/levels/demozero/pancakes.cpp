@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // A pan with eight pancakes over it, the cook who holds it, and whoever they are for
@@ -49,9 +50,10 @@ void pan(Drawing& d, const Moment&) {
     in.box(d, -10, 58.2, 40, 58.7, tan, 2).detail();
     d.part();
     in.box(d, 4, 59, 7, 60, night, 6).detail();
-    d.polygon(
-         in({{40, 55}, {42, 55}, {48, 58}, {81, 58}, {85, 56}, {85, 60}, {82, 62.4}, {45, 62.4}, {40, 59.5}}),
-         steel, 4)
+    footing(
+        d,
+        in({{40, 55}, {42, 55}, {48, 58}, {81, 58}, {85, 56}, {85, 60}, {82, 62.4}, {45, 62.4}, {40, 59.5}}),
+        steel, 4)
         .depth(12);
     d.polygon(in({{42, 55.1}, {48, 58.1}, {82, 58.1}, {82, 58.7}, {47.6, 58.7}, {41.4, 55.6}}), smoke)
         .detail();
@@ -64,19 +66,19 @@ void pan(Drawing& d, const Moment&) {
     in.box(d, 94, 27, 96, 31, cream, 12).depth(6);
     d.part();
     // the glove
-    d.polygon(in({{24, 50}, {30, 50}, {34, 54}, {34, 57}, {24, 57}}), red, 20).depth(12);
+    footing(d, in({{24, 50}, {30, 50}, {34, 54}, {34, 57}, {24, 57}}), red, 20).depth(12);
     for (const double x : {26.4, 28.9, 31.4}) d.line_to(in(x, 54), in(x, 57), 1.6, brick).detail();
     for (int i = 0; i < 5; ++i) d.circle(in(25.3 + i * 1.2, 51.2 + 0.9 * (i % 2)), 3, cream).detail();
     d.part();
     // the hood, and a spatula that hangs from it
     in.box(d, 54, 18, 57, 38, tan, 8).depth(8);
     d.part();
-    d.polygon(in({{54, 36}, {57, 36}, {57, 50}, {54, 50}}), steel, 6).depth(9);
+    footing(d, in({{54, 36}, {57, 36}, {57, 50}, {54, 50}}), steel, 6).depth(9);
     for (const double y : {39.0, 42.0, 45.0}) in.box(d, 54.9, y, 56.1, y + 2, slate, 5).detail();
     d.part();
     in.box(d, 64, -1, 76, 13, smoke, 0).depth(12);
     d.part();
-    d.polygon(in({{54, 12}, {83, 12}, {83, 20}, {54, 20}}), smoke, 6).depth(14);
+    footing(d, in({{54, 12}, {83, 12}, {83, 20}, {54, 20}}), smoke, 6).depth(14);
     in.box(d, 54.2, 18.4, 82.8, 19.8, steel, 4).flat();
     for (int i = 0; i < 9; ++i)
         d.line_to(in(57.0 + i * 2.8, 18.7), in(57.0 + i * 2.8, 19.6), 1.5, slate).detail();
@@ -136,20 +138,16 @@ void pan(Drawing& d, const Moment&) {
                 .on(throat)
                 .see_through(0.4);
     d.part();
-    d.polygon(in({{141.4, 20.6},
-                  {145.0, 20.6},
-                  {144.4, 24},
-                  {145, 26.4},
-                  {143.2, 28.3},
-                  {141.4, 26.4},
-                  {142, 24}}),
-              rose, 14)
+    footing(
+        d,
+        in({{141.4, 20.6}, {145.0, 20.6}, {144.4, 24}, {145, 26.4}, {143.2, 28.3}, {141.4, 26.4}, {142, 24}}),
+        rose, 14)
         .depth(9);
     d.ellipse(in(142.6, 26), 4, 7, cream).detail();
     // his napkin
     d.part();
     const Shape& napkin =
-        d.polygon(in({{84, 37}, {120, 37}, {150, 40}, {140, 71}, {84, 71}}), cream, 6).depth(0);
+        footing(d, in({{84, 37}, {120, 37}, {150, 40}, {140, 71}, {84, 71}}), cream, 6).depth(0);
     for (int row = 0; row < 8; ++row)
         for (int i = 0; i < 16; ++i)
             d.circle(in(86.0 + i * 4 + 2 * (row % 2), 40.0 + row * 4), 9, red).detail().on(napkin);

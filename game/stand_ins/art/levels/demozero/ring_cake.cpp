@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // What is in the oven: a ring cake, bread in its tin, and a rack above them
@@ -41,7 +42,7 @@ void ring_cake(Drawing& d, const Moment&) {
     for (int i = 0; i < 6; ++i)
         in.box(d, 104.0 + i * 9, 54, 109.0 + i * 9, 64, shaded(iron, 0.2), 8).detail();
     d.part();
-    const Shape& bread = d.polygon(in({{99, 44}, {157, 44}, {157, 50}, {99, 50}}), bread_crust, 8).depth(7);
+    const Shape& bread = footing(d, in({{99, 44}, {157, 44}, {157, 50}, {99, 50}}), bread_crust, 8).depth(7);
     for (int i = 0; i < 6; ++i)
         d.line_to(in(106.0 + i * 9, 44.4), in(109.0 + i * 9, 49), 5, rgb(244, 204, 138)).detail().on(bread);
     d.part();
@@ -49,19 +50,20 @@ void ring_cake(Drawing& d, const Moment&) {
     in.box(d, 13, 66, 101, 67.2, smoke, 0).detail();
     d.part();
     // the cake
-    const Shape& cake = d.polygon(in({{34, 66},
-                                      {34, 44},
-                                      {44, 34},
-                                      {62, 34},
-                                      {62, 55},
-                                      {54, 55},
-                                      {54, 61},
-                                      {71, 61},
-                                      {71, 34},
-                                      {90, 34},
-                                      {100, 44},
-                                      {100, 66}}),
-                                  baked, 6)
+    const Shape& cake = footing(d,
+                                in({{34, 66},
+                                    {34, 44},
+                                    {44, 34},
+                                    {62, 34},
+                                    {62, 55},
+                                    {54, 55},
+                                    {54, 61},
+                                    {71, 61},
+                                    {71, 34},
+                                    {90, 34},
+                                    {100, 44},
+                                    {100, 66}}),
+                                baked, 6)
                             .depth(0);
     for (const double x : {40.0, 47.0, 76.0, 83.0, 90.0, 96.0})
         d.stroke(curve({in(x + (x < 60 ? 5 : -5), 30), in(x, 44), in(x, 68)}), {9, 12, 10},

@@ -1,5 +1,6 @@
 #include <utility>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // A Swiss roll, and a pot of popcorn
@@ -24,10 +25,10 @@ void crumbs(Drawing& d, const half::InRoom& in, const Shape& on, double left, do
 void roll(Drawing& d, const Moment&) {
     const half::InRoom in{20, 4};
     const Shape& outer =
-        d.polygon(in({{20, 12}, {20, 8},  {28, 4.2}, {86, 4.2}, {97, 13}, {97, 46}, {88, 55},
-                      {28, 55}, {20, 51}, {20, 46},  {40, 46},  {40, 43}, {43, 43}, {43, 46},
-                      {86, 46}, {88, 45}, {88, 12},  {64, 12},  {64, 17}, {58, 17}, {58, 12}}),
-                  sponge, 6)
+        footing(d, in({{20, 12}, {20, 8},  {28, 4.2}, {86, 4.2}, {97, 13}, {97, 46}, {88, 55},
+                       {28, 55}, {20, 51}, {20, 46},  {40, 46},  {40, 43}, {43, 43}, {43, 46},
+                       {86, 46}, {88, 45}, {88, 12},  {64, 12},  {64, 17}, {58, 17}, {58, 12}}),
+                sponge, 6)
             .depth(0);
     crumbs(d, in, outer, 20, 4, 97, 55, 61);
     d.stroke({in(20, 7), in(28, 4.4), in(86, 4.4), in(96.6, 13), in(96.6, 46), in(88, 54.6), in(28, 54.6),
@@ -35,22 +36,23 @@ void roll(Drawing& d, const Moment&) {
              {14}, browned)
         .detail()
         .on(outer);
-    const Shape& inner = d.polygon(in({{20, 18},
-                                       {34, 18},
-                                       {34, 35},
-                                       {36, 36},
-                                       {52, 36},
-                                       {52, 33},
-                                       {55, 33},
-                                       {55, 36},
-                                       {78, 36},
-                                       {78, 29},
-                                       {44, 29},
-                                       {44, 18},
-                                       {81, 18},
-                                       {81, 39},
-                                       {20, 39}}),
-                                   sponge, 6)
+    const Shape& inner = footing(d,
+                                 in({{20, 18},
+                                     {34, 18},
+                                     {34, 35},
+                                     {36, 36},
+                                     {52, 36},
+                                     {52, 33},
+                                     {55, 33},
+                                     {55, 36},
+                                     {78, 36},
+                                     {78, 29},
+                                     {44, 29},
+                                     {44, 18},
+                                     {81, 18},
+                                     {81, 39},
+                                     {20, 39}}),
+                                 sponge, 6)
                              .depth(0);
     crumbs(d, in, inner, 20, 18, 81, 39, 65);
     // cream, and jam beside it, all the way in
@@ -67,7 +69,7 @@ void roll(Drawing& d, const Moment&) {
             .on(inner);
     }
     d.part();
-    d.polygon(in({{57, 11}, {65, 11}, {64, 15}, {62, 17}, {60, 17}, {58, 15}}), whipped, 16).depth(9);
+    footing(d, in({{57, 11}, {65, 11}, {64, 15}, {62, 17}, {60, 17}, {58, 15}}), whipped, 16).depth(9);
     d.part();
     for (const Point cherry : {Point{41.5, 44.6}, {53.5, 34.6}}) {
         d.stroke(curve({in(cherry.x, cherry.y), in(cherry.x + 0.4, cherry.y - 2.4),
@@ -179,17 +181,18 @@ void pot(Drawing& d, const Moment&) {
     bucket(d, in);
     // the pot
     d.stroke(curve({in(143, 42), in(138, 42.4), in(138, 46), in(143, 46.4)}), {9}, red);
-    d.polygon(in({{141, 38},
-                  {146, 38},
-                  {146, 48},
-                  {172, 48},
-                  {172, 38},
-                  {177, 38},
-                  {176, 50},
-                  {171, 58},
-                  {147, 58},
-                  {142, 50}}),
-              red, 6)
+    footing(d,
+            in({{141, 38},
+                {146, 38},
+                {146, 48},
+                {172, 48},
+                {172, 38},
+                {177, 38},
+                {176, 50},
+                {171, 58},
+                {147, 58},
+                {142, 50}}),
+            red, 6)
         .depth(16);
     d.line_to(in(145, 52), in(172, 52), 7, cream).detail();
     for (const double x : {141.4, 171.8}) in.box(d, x, 38, x + 4.8, 39, brick, 3).flat();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // The washing-up: plates as high as the sink is deep, a sponge, a tap, and foam
@@ -12,9 +13,9 @@ constexpr Color board = rgb(214, 156, 98);
 void washing(Drawing& d, const Moment&) {
     const half::InRoom in{0, 3};
     // the sink
-    d.polygon(
-         in({{96, 52}, {166, 52}, {166, 22}, {201, 22}, {201, 65}, {-1, 65}, {-1, 44}, {49, 44}, {49, 52}}),
-         enamel, 5)
+    footing(
+        d, in({{96, 52}, {166, 52}, {166, 22}, {201, 22}, {201, 65}, {-1, 65}, {-1, 44}, {49, 44}, {49, 52}}),
+        enamel, 5)
         .depth(0);
     for (int i = 0; i < 9; ++i)
         for (int row = 0; row < 2; ++row)
@@ -28,7 +29,7 @@ void washing(Drawing& d, const Moment&) {
     }
     d.part();
     // a board leans on the plates
-    d.polygon(in({{48, 44}, {78, 14}, {78, 18}, {49, 47}}), board, 5).depth(8);
+    footing(d, in({{48, 44}, {78, 14}, {78, 18}, {49, 47}}), board, 5).depth(8);
     for (int i = 0; i < 5; ++i)
         d.line_to(in(53.0 + i * 5, 40.4 - i * 5), in(55.6 + i * 5, 37.8 - i * 5), 3, shaded(board, 0.2))
             .detail();
@@ -39,12 +40,12 @@ void washing(Drawing& d, const Moment&) {
     const Color colors[] = {cream, sky, cream, rgb(240, 140, 184), cream, mint};
     for (int i = 0; i < 19; ++i) {
         const double y = 50 - i * 2.0;
-        d.polygon(in({{78, y}, {98, y}, {95, y + 2}, {81, y + 2}}), colors[i % 6], 9).depth(6);
+        footing(d, in({{78, y}, {98, y}, {95, y + 2}, {81, y + 2}}), colors[i % 6], 9).depth(6);
         d.part();
     }
     // the teapot that nobody dares to take down
     d.stroke(curve({in(82.4, 11.6), in(84.6, 11.4), in(84.4, 13.2), in(82.6, 13.4)}), {5}, rose);
-    d.polygon(in({{80, 11}, {83, 11}, {83, 14}, {80, 14}}), rose, 14).depth(8);
+    footing(d, in({{80, 11}, {83, 11}, {83, 14}, {80, 14}}), rose, 14).depth(8);
     d.circle(in(81.5, 11), 7, cream).depth(3);
     d.part();
     // the sponge
@@ -56,7 +57,7 @@ void washing(Drawing& d, const Moment&) {
             .on(sponge);
     in.box(d, 108, 47.6, 114, 51, leaf, 5).depth(6);
     d.part();
-    d.polygon(in({{18, 41}, {21, 41}, {20.5, 44}, {18.5, 44}}), red, 7).depth(7);  // a cup
+    footing(d, in({{18, 41}, {21, 41}, {20.5, 44}, {18.5, 44}}), red, 7).depth(7);  // a cup
     for (int i = 0; i < 3; ++i) d.circle(in(18.9 + i * 0.6, 42.4), 3, cream).detail();
     // and the foot of the tap
     d.part();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -40,17 +41,17 @@ void cow(Drawing& d, const Moment&) {
     }
     d.part();  // what has been paid in
     const Shape& heap =
-        d.polygon(in({{173, 59}, {181, 55}, {188, 55}, {190, 54}, {190, 59}}), gold, 2).depth(5);
+        footing(d, in({{173, 59}, {181, 55}, {188, 55}, {190, 54}, {190, 59}}), gold, 2).depth(5);
     coins(d, heap, 173, 190, 54);
     d.part();
-    d.polygon(in({{165, 56}, {167, 56}, {167, 59}, {165, 59}}), gold, 6).depth(6);
+    footing(d, in({{165, 56}, {167, 56}, {167, 59}, {165, 59}}), gold, 6).depth(6);
     paint_centred(d, "1", in(166, 56.7), 1.5 * cell, rust);
 
     d.part();  // back and hind leg
-    const Shape& back = d.polygon(in({{164, 46}, {184, 46}, {184, 48}, {164, 48}}), hide, 3).depth(6);
+    const Shape& back = footing(d, in({{164, 46}, {184, 46}, {184, 48}, {164, 48}}), hide, 3).depth(6);
     d.ellipse(in(173, 46.6), 50, 15, patch, 4).detail().on(back);
     d.part();
-    const Shape& rear = d.polygon(in({{190, 46}, {194, 46}, {207, 59}, {190, 59}}), hide, 3).depth(12);
+    const Shape& rear = footing(d, in({{190, 46}, {194, 46}, {207, 59}, {190, 59}}), hide, 3).depth(12);
     d.ellipse(in(193, 48), 34, 44, patch, 20).detail().on(rear);
     d.ellipse(in(203, 58), 46, 30, patch, 40).detail().on(rear);
     paint_text(d, "CASH COW", in(191, 54), 1.25 * cell, brick);
@@ -60,7 +61,7 @@ void cow(Drawing& d, const Moment&) {
 
     d.part();
     const Shape& head =
-        d.polygon(in({{152, 46}, {167, 46}, {167, 53}, {156, 53}, {156, 55}, {154, 55}, {152, 53}}), hide, 4)
+        footing(d, in({{152, 46}, {167, 46}, {167, 53}, {156, 53}, {156, 55}, {154, 55}, {152, 53}}), hide, 4)
             .depth(9);
     d.ellipse(in(163, 47.4), 44, 40, patch, 10).detail().on(head);
     d.part();

@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // The plain is a pizza, and somebody is cutting it. On the way home the same hand comes after the last piece.
@@ -29,7 +30,7 @@ void cutter(Drawing& d, const Moment&) {
     d.circle(in(170, 45), 8.4 * cell, smoke).detail().on(wheel);
     for (const double x : {164.0, 174.0}) d.line_to(in(x, 37), in(x - 5, 42), 5, cream).detail().on(wheel);
     d.part();  // the pizza
-    const Shape& base = d.polygon(in({{139, 42}, {203, 42}, {203, 47}, {139, 47}}), crust, 3).depth(8);
+    const Shape& base = footing(d, in({{139, 42}, {203, 42}, {203, 47}, {139, 47}}), crust, 3).depth(8);
     d.polygon(in({{143, 42}, {203, 42}, {203, 43.6}, {143, 43.6}}), cheese).detail().on(base);
     for (double x = 144; x < 203; x += 3.4)
         d.line_to(in(x, 43), in(x, 43.8 + 1.9 * scatter(int(x))), 0.75 * cell, cheese).detail().on(base);
@@ -39,10 +40,10 @@ void cutter(Drawing& d, const Moment&) {
     d.line_to(in(170, 41), in(174, 34.6), 0.7 * cell, slate);
     d.part();
     const Shape& grip =
-        d.polygon(in({{173, 33.2}, {191.6, 14.6}, {193.6, 16.6}, {175, 35.2}}), handle, 10).depth(8);
+        footing(d, in({{173, 33.2}, {191.6, 14.6}, {193.6, 16.6}, {175, 35.2}}), handle, 10).depth(8);
     d.line_to(in(175, 32.4), in(191, 16.4), 4, lit(handle, 0.5)).detail().on(grip);
     d.part();  // and he, who is mostly above the clouds
-    d.polygon(in({{196, 0}, {203, 0}, {203, 14}, {199, 17}, {195.4, 14}}), grape, 6).depth(10);
+    footing(d, in({{196, 0}, {203, 0}, {203, 14}, {199, 17}, {195.4, 14}}), grape, 6).depth(10);
     d.part();
     d.blob(in({{188.6, 14}, {191, 12.6}, {198, 12.6}, {200.6, 15}, {198.4, 19}, {192.6, 20}, {189, 17.6}}),
            green)

@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -12,13 +13,13 @@ constexpr Color bone = rgb(214, 196, 178), hollow = rgb(74, 54, 84);
 
 // A cow's skull, at half its size: below, one runs along its jaw; home leads over its head.
 void cow_skull(Drawing& d, const Moment& m) {
-    const Shape& skull =
-        d.polygon(  // with two old wounds
-             {half::at(0, 25), half::at(25, 0), half::at(40.5, 0), half::at(40.5, 6.5), half::at(54.5, 6.5),
-              half::at(54.5, 0), half::at(108.5, 0), half::at(108.5, 6.5), half::at(122.5, 6.5),
-              half::at(122.5, 0), half::at(143, 0), half::at(168, 25), half::at(137, 56), half::at(32, 56)},
-             bone, 8)
-            .depth(26);
+    const Shape& skull = footing(d,  // with two old wounds
+                                 {half::at(0, 25), half::at(25, 0), half::at(40.5, 0), half::at(40.5, 6.5),
+                                  half::at(54.5, 6.5), half::at(54.5, 0), half::at(108.5, 0),
+                                  half::at(108.5, 6.5), half::at(122.5, 6.5), half::at(122.5, 0),
+                                  half::at(143, 0), half::at(168, 25), half::at(137, 56), half::at(32, 56)},
+                                 bone, 8)
+                             .depth(26);
     for (const double side : {-1.0, 1.0}) {  // from its horns to its cheeks
         const auto at = [&](double x, double y) { return half::at(84 + side * x, y); };
         d.polygon({at(84, 25), at(59, 0), at(48, 0), at(58, 18), at(62, 33), at(76, 33)}, shaded(bone, 0.22))

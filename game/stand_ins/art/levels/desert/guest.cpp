@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -75,7 +76,7 @@ void guest(Drawing& d, const Moment& m) {
 void table(Drawing& d, const Moment&) {
     constexpr half::InRoom at{3, 50};
     d.part();
-    const Shape& spread = d.polygon(at({{3, 62}, {84, 62}, {84, 66}, {3, 66}}), cloth, 3).depth(8);
+    const Shape& spread = footing(d, at({{3, 62}, {84, 62}, {84, 66}, {3, 66}}), cloth, 3).depth(8);
     for (int i = 0; i < 27; ++i)
         for (int row = 0; row < 3; ++row)
             if ((i + row) % 2)
@@ -87,7 +88,7 @@ void table(Drawing& d, const Moment&) {
     at.box(d, 23.2, 62.6, 29, 65, cream, 3).depth(4);
     paint_centred(d, "SALT", at(26.1, 63.1), 20, brick);
     d.part();
-    const Shape& cheese = d.polygon(at({{3, 51}, {14, 62}, {3, 62}}), honey, 5).depth(10);
+    const Shape& cheese = footing(d, at({{3, 51}, {14, 62}, {3, 62}}), honey, 5).depth(10);
     for (const auto& hole : {Point{5, 56}, {8.6, 59.6}, {4.6, 60}, {7, 57}})
         d.ellipse(at(hole.x, hole.y), 13, 10, shaded(honey, 0.28)).detail().on(cheese);
 }

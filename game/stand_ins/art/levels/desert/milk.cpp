@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -40,19 +41,19 @@ void bottle(Drawing& d, const Moment&) {
     hill(surface, 102, 4);
     hill(surface, 166, 3);
     surface.insert(surface.end(), {{208, 58}, {208, 59.6}, {82, 59.6}});
-    d.polygon(in(surface), milk, 3).depth(7);
+    footing(d, in(surface), milk, 3).depth(7);
     d.part();  // somebody has dunked that
     const Shape& biscuit = in.box(d, 140, 55, 147, 58.4, tan, 8).depth(7);
     for (int i = 0; i < 9; ++i)
         d.circle(in(140.8 + 5.6 * scatter(i), 55.6 + 2 * scatter(i, 1)), 5, bark).detail().on(biscuit);
 
     d.part();  // its glass, from the bottom to the neck
-    d.polygon(in({{81.6, 49}, {85, 46.4}, {85.6, 54}, {84, 52.8}, {83.4, 54}, {82.6, 52.6}, {81.6, 54}}),
-              glass, 2)
+    footing(d, in({{81.6, 49}, {85, 46.4}, {85.6, 54}, {84, 52.8}, {83.4, 54}, {82.6, 52.6}, {81.6, 54}}),
+            glass, 2)
         .depth(5);
     in.box(d, 84, 46.2, 196, 47.2, glass, 4).depth(4);
     d.part();
-    d.polygon(in({{195, 46.4}, {206, 49}, {207.4, 49}, {207.4, 54}, {195.6, 54}}), glass, 4).depth(7);
+    footing(d, in({{195, 46.4}, {206, 49}, {207.4, 49}, {207.4, 54}, {195.6, 54}}), glass, 4).depth(7);
     d.part();
     in.box(d, 198.8, 52, 204.2, 57, milk, 9).depth(7);  // cream settles at the top
 }

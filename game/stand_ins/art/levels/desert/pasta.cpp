@@ -1,5 +1,6 @@
 #include <utility>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -39,14 +40,14 @@ void machine(Drawing& d, const Moment&) {
                                  {93, 45}, {101, 49}, {117, 49}, {125, 45}, {132, 45}};
     std::vector<Point> sheet = way;
     for (auto each = way.rbegin(); each != way.rend(); ++each) sheet.push_back(*each + Point{0, 1.2});
-    const Shape& dough = d.polygon(in(sheet), raw, 1).depth(6);
+    const Shape& dough = footing(d, in(sheet), raw, 1).depth(6);
     for (int i = 0; i < 70; ++i)
         d.ellipse(in(19 + i * 1.62, 37 + 12.6 * scatter(i)), 8, 3, cream).detail().on(dough);
     d.part();  // the wheel that cuts its edge
     std::vector<Point> teeth;
     for (int i = 0; i < 20; ++i)
         teeth.push_back(in(76, 35.4) + towards(i * 18) * (i % 2 ? 1.25 * cell : 1.7 * cell));
-    d.polygon(teeth, smoke, 1).depth(6);
+    footing(d, teeth, smoke, 1).depth(6);
     d.circle(in(76, 35.4), 6, brick);
 }
 

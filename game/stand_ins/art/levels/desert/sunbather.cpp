@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -48,21 +49,22 @@ void sunbather(Drawing& d, const Moment&) {
     for (double x = 25; x < 132; x += 6) in.box(d, x, 40, x + 3, 46, red, 0).detail().on(cloth);
     feet(d);
     d.part();  // all of him that is run over
-    const Shape& body = d.polygon(in({{42, 28},
-                                      {56, 28},
-                                      {60, 24},
-                                      {76, 16},
-                                      {85, 16},
-                                      {101, 24},
-                                      {106, 29},
-                                      {121, 29},
-                                      {121, 31},
-                                      {112, 37},
-                                      {98, 42},
-                                      {62, 42},
-                                      {48, 39},
-                                      {42, 36}}),
-                                  roast, 3)
+    const Shape& body = footing(d,
+                                in({{42, 28},
+                                    {56, 28},
+                                    {60, 24},
+                                    {76, 16},
+                                    {85, 16},
+                                    {101, 24},
+                                    {106, 29},
+                                    {121, 29},
+                                    {121, 31},
+                                    {112, 37},
+                                    {98, 42},
+                                    {62, 42},
+                                    {48, 39},
+                                    {42, 36}}),
+                                roast, 3)
                             .depth(34);
     for (int i = 0; i < 9; ++i)  // from the rack, on the side that was down before
         d.line_to(in(60 + i * 5.4, 42), in(66 + i * 5.4, 33), 0.34 * cell, crisp).detail().on(body);
@@ -76,10 +78,10 @@ void sunbather(Drawing& d, const Moment&) {
     d.part();
     for (int i = 0; i < 3; ++i) d.circle(in(27.4 + i * 0.6, 32 + i * 2.8), 1.8 * cell, red).depth(6);
     d.part();
-    d.polygon(in({{33, 22}, {46, 22}, {52, 28}, {52, 36}, {47, 41}, {35, 42}, {28, 37}, {25, 30}}), roast, 3)
+    footing(d, in({{33, 22}, {46, 22}, {52, 28}, {52, 36}, {47, 41}, {35, 42}, {28, 37}, {25, 30}}), roast, 3)
         .depth(16);
     d.part();
-    d.polygon(in({{37, 18}, {42, 18}, {44.4, 24}, {34.6, 24}}), orange, 3).depth(10);
+    footing(d, in({{37, 18}, {42, 18}, {44.4, 24}, {34.6, 24}}), orange, 3).depth(10);
     d.line_to(in(39.5, 18.4), in(39.6, 23.8), 3, rust).detail();
     d.part();  // goggles
     d.stroke(in({{30, 25.4}, {39.5, 26}, {49.4, 25.6}}), {7, 6, 7}, ink);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -19,7 +20,7 @@ void tablet(Drawing& d, const Moment& m) {
     }
     const auto piece = [&](std::vector<Point> outline) -> Shape& {
         d.part();
-        return d.polygon(at(std::move(outline)), chalk, 7).depth(12);
+        return footing(d, at(std::move(outline)), chalk, 7).depth(12);
     };
     const Shape& whole =
         piece({{75, 71}, {83, 67}, {101, 67}, {100.2, 68.6}, {101.4, 70}, {100, 71.4}, {101, 73}, {75, 73}});

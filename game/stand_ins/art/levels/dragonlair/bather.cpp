@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -47,7 +48,7 @@ void feet(Drawing& d, const Moment& m) {
 void middle(Drawing& d, const Moment&) {
     constexpr InRoom in{135, 18};
     const Shape& round =
-        d.polygon(in({{142, 30.6}, {144, 29}, {158, 22}, {172, 22}, {179, 29}, {180, 30.6}}), hide, 2)
+        footing(d, in({{142, 30.6}, {144, 29}, {158, 22}, {172, 22}, {179, 29}, {180, 30.6}}), hide, 2)
             .depth(9);
     d.blob(in({{151, 32}, {155, 27}, {160, 23.8}, {165, 23}, {170, 24.2}, {173, 27.4}, {175, 32}}), belly)
         .detail()
@@ -62,16 +63,17 @@ void middle(Drawing& d, const Moment&) {
 
 void head(Drawing& d, const Moment&) {
     constexpr InRoom in{267, 24};
-    const Shape& face = d.polygon(in({{268, 36},
-                                      {269, 35},
-                                      {271, 35},
-                                      {285, 28},
-                                      {288, 28},
-                                      {294, 31},
-                                      {303, 31},
-                                      {303, 37},
-                                      {268, 37}}),
-                                  hide, 2)
+    const Shape& face = footing(d,
+                                in({{268, 36},
+                                    {269, 35},
+                                    {271, 35},
+                                    {285, 28},
+                                    {288, 28},
+                                    {294, 31},
+                                    {303, 31},
+                                    {303, 37},
+                                    {268, 37}}),
+                                hide, 2)
                             .depth(6);
     d.polygon(in({{268, 37}, {272, 35.8}, {283, 33}, {292, 37}}), belly, 6).detail().on(face);
     d.stroke(curve({in(275.4, 33.2), in(280, 33.6), in(285, 33.4), in(289, 32), in(290.4, 30.6)}),
@@ -86,7 +88,7 @@ void head(Drawing& d, const Moment&) {
             .on(face);
     d.part();
     const Shape& rubber =
-        d.polygon(in({{301, 31}, {309, 27}, {310, 27}, {310, 37}, {301, 37}}), cap, 2).depth(8);
+        footing(d, in({{301, 31}, {309, 27}, {310, 27}, {310, 37}, {301, 37}}), cap, 2).depth(8);
     for (int i = 0; i < 14; ++i)
         d.circle(in(302.6 + (i % 4) * 2.2 + (i / 4 % 2), 30.4 + i / 4 * 2), 8, cream).detail().on(rubber);
     d.part();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // What somebody made of cheese calls dangerous
@@ -10,7 +11,7 @@ void grater(Drawing& d, const Moment&) {
              std::vector<double>(21, 10), red);
     d.part();
     const Shape& side =
-        d.polygon({at(0, 13), at(8, 5), at(13, 5), at(13, 17), at(0, 17)}, steel, 3).depth(12);
+        footing(d, {at(0, 13), at(8, 5), at(13, 5), at(13, 17), at(0, 17)}, steel, 3).depth(12);
     for (int row = 0; row < 7; ++row)
         for (double x = 1.5 + (row % 2) * 0.8; x < 12; x += 1.6) {
             const double y = 6.8 + row * 1.4;

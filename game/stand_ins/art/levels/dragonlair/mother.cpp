@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -158,8 +159,8 @@ void lap(Drawing& d, const Moment&) {
     ears(d, in, 9, 64.4);
     d.part();
     const Shape& foot =
-        d.polygon(in({{1, 68}, {3, 69}, {4, 69}, {6, 70}, {13, 70}, {25, 76}, {24, 76.2}, {1, 76.2}}), rose,
-                  2)
+        footing(d, in({{1, 68}, {3, 69}, {4, 69}, {6, 70}, {13, 70}, {25, 76}, {24, 76.2}, {1, 76.2}}), rose,
+                2)
             .depth(9);
     in.box(d, 0, 75.3, 26, 77, cream, 0).detail().on(foot);
     for (const double x : {9.0, 14.6}) {  // it looks forward to being run over
@@ -173,7 +174,7 @@ void lap(Drawing& d, const Moment&) {
 
     const auto knee = [&](const std::vector<Point>& outline, double from) {
         d.part();
-        const Shape& cloth = d.polygon(in(outline), skirt, 2).depth(9);
+        const Shape& cloth = footing(d, in(outline), skirt, 2).depth(9);
         for (int i = 0; i < 16; ++i)
             d.circle(in(from + scatter(i) * 14, 60.8 + scatter(i, 2) * 3.6), 4 + scatter(i, 3) * 4,
                      i % 2 ? lemon : rose)
@@ -189,17 +190,17 @@ void lap(Drawing& d, const Moment&) {
     d.part();  // the spoon
     in.box(d, 14, 44, 43, 44.8, wood, 3).depth(3);
     d.part();
-    d.polygon(in({{10, 44}, {17, 44}, {16, 45.6}, {11.4, 45.6}}), wood, 5).depth(5);
+    footing(d, in({{10, 44}, {17, 44}, {16, 45.6}, {11.4, 45.6}}), wood, 5).depth(5);
     d.part();
     const Shape& sleeve =
-        d.polygon(in({{46, 46}, {50, 48}, {54, 48}, {54, 51}, {46, 51}}), skirt, 2).depth(9);
+        footing(d, in({{46, 46}, {50, 48}, {54, 48}, {54, 51}, {46, 51}}), skirt, 2).depth(9);
     for (int i = 0; i < 7; ++i)
         d.circle(in(47.4 + scatter(i) * 6, 48.8 + scatter(i, 2) * 1.8), 4 + scatter(i, 3) * 4,
                  i % 2 ? lemon : rose)
             .detail()
             .on(sleeve);
     d.part();
-    d.polygon(in({{42, 44}, {46, 46}, {46, 51}, {42, 51}}), hide, 3).depth(8);
+    footing(d, in({{42, 44}, {46, 46}, {46, 51}, {42, 51}}), hide, 3).depth(8);
     for (const double y : {45.6, 47.0, 48.4}) {
         d.part();
         d.line_to(in(41.2, y), in(43.6, y + 0.2), 9, hide).depth(3);

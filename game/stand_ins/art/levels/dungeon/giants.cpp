@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // Who is large enough to be run over in the depth of the dungeon.
@@ -141,9 +142,10 @@ constexpr Color iron = rgb(74, 76, 96), white = rgb(250, 244, 230);
 // What fries in it is laid over its bottom.
 void pan(Drawing& d, const Moment&) {
     d.outline = 3;
-    d.polygon({at(0, 8), at(9, 8), at(17, 0), at(19, 0), at(25, 6), at(101, 6), at(107, 0), at(109, 0),
-               at(109, 2.6), at(103, 8), at(23, 8), at(18, 3.4), at(10.6, 10), at(0, 10)},
-              iron, 2)
+    footing(d,
+            {at(0, 8), at(9, 8), at(17, 0), at(19, 0), at(25, 6), at(101, 6), at(107, 0), at(109, 0),
+             at(109, 2.6), at(103, 8), at(23, 8), at(18, 3.4), at(10.6, 10), at(0, 10)},
+            iron, 2)
         .depth(12);
     d.stroke({at(18.6, 0.5), at(24.8, 6.5), at(101.2, 6.5), at(107.4, 0.5)}, {4, 4, 4, 4}, lit(iron, 0.3))
         .detail();
@@ -154,11 +156,12 @@ void pan(Drawing& d, const Moment&) {
 
 void fried_egg(Drawing& d, const Moment&) {
     d.outline = 3;
-    d.polygon({at(0, 2), at(3, 2), at(7, 0), at(10, 0), at(14, 2), at(17, 2), at(17, 2.7), at(0, 2.7)}, white,
-              3)
+    footing(d, {at(0, 2), at(3, 2), at(7, 0), at(10, 0), at(14, 2), at(17, 2), at(17, 2.7), at(0, 2.7)},
+            white, 3)
         .depth(8);
     d.part();
-    d.polygon({at(4.6, 1.2), at(7, 0), at(10, 0), at(12.4, 1.2), at(11, 1.9), at(6, 1.9)}, honey, 6).depth(9);
+    footing(d, {at(4.6, 1.2), at(7, 0), at(10, 0), at(12.4, 1.2), at(11, 1.9), at(6, 1.9)}, honey, 6)
+        .depth(9);
     d.ellipse(at(7.4, 0.7), 22, 6, white).detail();
 }
 

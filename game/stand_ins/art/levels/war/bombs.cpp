@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -51,17 +52,19 @@ void bomb(Drawing& d, const Moment&) {
     d.place = d.place.at(at(0, 3));  // where its lid stands open
     d.box(23 * cell, -3 * cell, 26 * cell, 11 * cell, slate, 3).depth(6);
     d.part();
-    d.polygon({at(27, 37), at(36, 31), at(36, 44), at(27, 44)}, cocoa, 1).depth(6);  // a wedge holds it
+    footing(d, {at(27, 37), at(36, 31), at(36, 44), at(27, 44)}, cocoa, 1).depth(6);  // a wedge holds it
     d.part();
     d.stroke(curve({at(13.5, 10.5), at(12, 6), at(8, 5), at(5.5, 2)}), {15, 14, 12, 9}, cord);  // torn off
     d.part();
-    d.polygon({at(12, 10), at(15, 10), at(15, 39), at(3.6, 39), at(1.9, 37.2), at(1.6, 35), at(1.2, 31),
-               at(1, 27), at(1.3, 23), at(2, 20), at(8, 14), at(12, 12)},
-              iron, 1)
+    footing(d,
+            {at(12, 10), at(15, 10), at(15, 39), at(3.6, 39), at(1.9, 37.2), at(1.6, 35), at(1.2, 31),
+             at(1, 27), at(1.3, 23), at(2, 20), at(8, 14), at(12, 12)},
+            iron, 1)
         .depth(12);
-    d.polygon({at(23, 10), at(26, 10), at(26, 12), at(30, 14), at(36, 20), at(36.7, 23), at(37, 27),
-               at(36.8, 31), at(36, 35), at(34, 39), at(31, 42.5), at(29, 44), at(23, 44)},
-              iron, 1)
+    footing(d,
+            {at(23, 10), at(26, 10), at(26, 12), at(30, 14), at(36, 20), at(36.7, 23), at(37, 27),
+             at(36.8, 31), at(36, 35), at(34, 39), at(31, 42.5), at(29, 44), at(23, 44)},
+            iron, 1)
         .depth(12);
     d.part();
     for (const double x : {12.0, 23.0}) d.box(x * cell, 10 * cell, (x + 3) * cell, 12.4 * cell, slate, 2);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -17,20 +18,22 @@ void knife(Drawing& d, const Moment&) {
     d.stroke(curve(corkscrew), std::vector<double>(corkscrew.size(), 6), steel);
     d.part();
 
-    const Shape& short_blade = d.polygon({at(0, 24), at(10, 19), at(14, 19), at(14, 24)}, smoke, 1).depth(8);
+    const Shape& short_blade = footing(d, {at(0, 24), at(10, 19), at(14, 19), at(14, 24)}, smoke, 1).depth(8);
     d.line_to(at(1, 23.8), at(10, 19.4), 4, cream).detail().on(short_blade);
     d.part();
-    d.polygon({at(69, 19), at(72, 19), at(84, 13), at(96, 1), at(100, 1), at(100, 5), at(96, 5.2),
-               at(84, 17.2), at(71, 23.6)},
-              smoke, 1)
+    footing(d,
+            {at(69, 19), at(72, 19), at(84, 13), at(96, 1), at(100, 1), at(100, 5), at(96, 5.2), at(84, 17.2),
+             at(71, 23.6)},
+            smoke, 1)
         .depth(10);
     d.stroke({at(74, 20), at(84, 15), at(96, 3.2)}, {3, 3, 3}, steel).detail();
     d.part();
 
     // with a pit for spikes
-    d.polygon({at(10, 19), at(63, 19), at(63, 20), at(66, 20), at(66, 19), at(69.5, 19), at(70, 19.6),
-               at(70, 24), at(10, 24)},
-              red, 3)
+    footing(d,
+            {at(10, 19), at(63, 19), at(63, 20), at(66, 20), at(66, 19), at(69.5, 19), at(70, 19.6),
+             at(70, 24), at(10, 24)},
+            red, 3)
         .depth(12);
     for (const double x : {12.4, 68.0}) {
         d.circle(at(x, 21.4), 14, honey).depth(3);
@@ -42,7 +45,7 @@ void knife(Drawing& d, const Moment&) {
     d.line_to(at(40, 21.4), at(40, 22.8), 3.4, red).detail();
     d.part();
 
-    d.polygon({at(34, 16), at(49, 16), at(49, 18), at(37, 18), at(35.6, 17.2), at(34, 18)}, steel, 1)
+    footing(d, {at(34, 16), at(49, 16), at(49, 18), at(37, 18), at(35.6, 17.2), at(34, 18)}, steel, 1)
         .depth(5);
     d.circle(at(47.6, 17), 8, honey).flat();
 }
@@ -65,18 +68,19 @@ void jam_slice(Drawing& d, const Moment& m) {
 // Below its muzzle one slides, and who is too high for that runs up the barrel.
 void jammed_gun(Drawing& d, const Moment&) {
     constexpr InRoom in{168, 10};
-    const Shape& barrel = d.polygon(in({{171, 18},
-                                        {179, 18},
-                                        {189, 13},
-                                        {197, 13},
-                                        {198, 14},
-                                        {198, 16},
-                                        {197, 17},
-                                        {189, 17},
-                                        {189, 16},
-                                        {181, 20},
-                                        {171, 20}}),
-                                    gunmetal, 2)
+    const Shape& barrel = footing(d,
+                                  in({{171, 18},
+                                      {179, 18},
+                                      {189, 13},
+                                      {197, 13},
+                                      {198, 14},
+                                      {198, 16},
+                                      {197, 17},
+                                      {189, 17},
+                                      {189, 16},
+                                      {181, 20},
+                                      {171, 20}}),
+                                  gunmetal, 2)
                               .depth(10);
     d.line_to(in(179, 18.5), in(189, 13.5), 2, lit(gunmetal, 0.5)).detail().on(barrel);
     for (const double along : {1.0, 3.0})

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -18,7 +19,7 @@ void hourglass(Drawing& d, const Moment&) {
         .detail()
         .see_through(0.3);
     d.part();
-    d.polygon({at(36, 82), at(49, 69), at(51, 69), at(64, 82)}, sand, 2).depth(10);
+    footing(d, {at(36, 82), at(49, 69), at(51, 69), at(64, 82)}, sand, 2).depth(10);
     for (int i = 0; i < 40; ++i)
         d.circle(at(40 + i * 7 % 20, 81.2 - i % 5 * (1 - std::abs(i * 7 % 20 - 10) / 12.0) * 2), 2,
                  shaded(sand, 0.25))
@@ -27,10 +28,11 @@ void hourglass(Drawing& d, const Moment&) {
     for (const double side : {-1.0, 1.0}) {
         const auto out = [side](double x, double y) { return at(middle + side * x, y); };
         const double top = side < 0 ? 12 : 0, foot = side < 0 ? 82 : 75;
-        d.polygon(
-             {out(23, top), out(20, top), out(20, 27), out(3, 44), out(3, 53.2), out(20, 70.2), out(20, foot),
-              out(23, foot), out(23, 65.9), out(20, 65.9), out(6, 51.9), out(6, 47.2), out(23, 30)},
-             glass, 2)
+        footing(
+            d,
+            {out(23, top), out(20, top), out(20, 27), out(3, 44), out(3, 53.2), out(20, 70.2), out(20, foot),
+             out(23, foot), out(23, 65.9), out(20, 65.9), out(6, 51.9), out(6, 47.2), out(23, 30)},
+            glass, 2)
             .depth(6);
         d.stroke({out(21.6, top + 2), out(21.6, 27.6), out(14, 35.4)}, {4, 4, 2}, cream).detail();
         d.stroke({out(9, 57), out(21.4, 69.4), out(21.4, 73)}, {2, 4, 4}, cream).detail();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -13,10 +14,10 @@ constexpr Color leather = rgb(126, 78, 48), steel_green = rgb(104, 116, 74), hul
 // The recruits have to go over it every morning.
 void boot(Drawing& d, const Moment&) {
     // with a pit for spikes
-    d.polygon(
-         {at(1, 14.8), at(3, 13.9), at(7, 10), at(11, 10), at(11, 11), at(14, 11), at(14, 10), at(16, 10),
-          at(25, 1), at(29, 1), at(29, 13), at(39, 13), at(39, 1), at(44, 1), at(44, 15), at(1, 15)},
-         leather, 3)
+    footing(d,
+            {at(1, 14.8), at(3, 13.9), at(7, 10), at(11, 10), at(11, 11), at(14, 11), at(14, 10), at(16, 10),
+             at(25, 1), at(29, 1), at(29, 13), at(39, 13), at(39, 1), at(44, 1), at(44, 15), at(1, 15)},
+            leather, 3)
         .depth(14);
     d.part();
     d.polygon({at(29, 1), at(39, 1), at(39, 13), at(29, 13)}, shaded(leather, 0.55)).flat();
@@ -55,14 +56,14 @@ void foot_soldier(Drawing& d, const Moment& m) {
     }
     d.ellipse(in(171.2, 32.9), 12, 4 + 4 * std::abs(m.wave()), brick).detail();
     d.part();
-    d.polygon(in({{167.8, 30.6}, {173, 28}, {177, 28}, {177.6, 30.6}}), steel_green, 4).depth(7);
+    footing(d, in({{167.8, 30.6}, {173, 28}, {177, 28}, {177.6, 30.6}}), steel_green, 4).depth(7);
     paint_speech(d, "FOOT SOLDIER, SIR!", in(157.4, 25.8), 10, in(167, 30.4));
 }
 
 // Whoever turns back at its muzzle is loaded, and fired.
 void tank(Drawing& d, const Moment&) {
     constexpr InRoom in{22, 12};
-    d.polygon(in({{22, 30}, {27, 25}, {77, 25}, {82, 30}, {79, 31}, {25, 31}}), steel_green, 2).depth(12);
+    footing(d, in({{22, 30}, {27, 25}, {77, 25}, {82, 30}, {79, 31}, {25, 31}}), steel_green, 2).depth(12);
     d.part();
     d.stroke({in(25.4, 29.2), in(28.4, 26.6), in(75.6, 26.6), in(78.6, 29.2), in(76, 30.4), in(28, 30.4),
               in(25.4, 29.2)},
@@ -73,7 +74,7 @@ void tank(Drawing& d, const Moment&) {
         d.circle(in(29.5 + i * 5.6, 28.7), 8, steel_green).flat();
     }
     d.part();
-    d.polygon(in({{36, 25}, {46, 15}, {71, 15}, {71, 25}}), lit(steel_green, 0.12), 3).depth(10);
+    footing(d, in({{36, 25}, {46, 15}, {71, 15}, {71, 25}}), lit(steel_green, 0.12), 3).depth(10);
     d.circle(in(52, 20), 40, cream).flat();  // the enemy's sign: a fork
     for (const double x : {-1.0, 0.0, 1.0}) d.line_to(in(52 + x, 18.2), in(52 + x, 20), 5, red).detail();
     d.line_to(in(52, 20), in(52, 22), 6, red).detail();
@@ -91,18 +92,18 @@ void tank(Drawing& d, const Moment&) {
 }
 
 void submarine(Drawing& d, const Moment& m) {
-    d.polygon({at(0, 13), at(6, 10), at(68, 10), at(74, 13), at(74, 15), at(0, 15)}, hull, 5).depth(14);
+    footing(d, {at(0, 13), at(6, 10), at(68, 10), at(74, 13), at(74, 15), at(0, 15)}, hull, 5).depth(14);
     d.part();
     for (int i = 0; i < 9; ++i) {
         d.circle(at(9 + i * 7, 12.6), 14, honey).depth(3);
         d.circle(at(9 + i * 7, 12.6), 9, i % 3 ? lemon : ink).flat();
     }
     d.part();
-    d.polygon({at(28, 10), at(30, 9), at(30, 6), at(42, 6), at(42, 9), at(44, 10)}, hull, 2).depth(10);
+    footing(d, {at(28, 10), at(30, 9), at(30, 6), at(42, 6), at(42, 9), at(44, 10)}, hull, 2).depth(10);
     d.box(33 * cell, 7 * cell, 39 * cell, 8.6 * cell, brick, 3).flat();
     d.part();
     d.line_to(at(36, 6), at(36, 2), 9, steel);  // it has seen who runs there
-    d.polygon({at(35, 0.5), at(39, 0.5), at(39, 2.8), at(35, 2.8)}, steel, 6);
+    footing(d, {at(35, 0.5), at(39, 0.5), at(39, 2.8), at(35, 2.8)}, steel, 6);
     d.circle(at(38.6, 1.6), 15, cream).flat();
     d.circle(at(38.6 + 0.35 * m.wave(), 1.6), 6.5, ink).detail();
 }

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -25,25 +26,25 @@ void arm(Drawing& d, const Moment& m) {
 
 void soldier(Drawing& d, const Moment& m) {
     d.part();
-    d.polygon(in({{17, 0}, {19, 2}, {25, 2}, {25, -0.6}, {17, -0.6}}), leather, 6).depth(8);
+    footing(d, in({{17, 0}, {19, 2}, {25, 2}, {25, -0.6}, {17, -0.6}}), leather, 6).depth(8);
     for (int i = 0; i < 4; ++i)
         d.line_to(in(18 + i * 1.6, -0.6), in(18 + i * 1.6, -0.1), 6, shaded(leather, 0.4)).detail();
     d.part();
-    const Shape& body = d.polygon(in({{24.6, 2}, {47, 2}, {47, -0.6}, {24.6, -0.6}}), field, 5).depth(10);
+    const Shape& body = footing(d, in({{24.6, 2}, {47, 2}, {47, -0.6}, {24.6, -0.6}}), field, 5).depth(10);
     for (int i = 0; i < 12; ++i)
         d.ellipse(in(26 + i * 2.3, 0.3 + scatter(i) * 1.2), 20, 9,
                   i % 2 ? shaded(field, 0.2) : lit(field, 0.15), i * 40)
             .detail()
             .on(body);
     d.part();
-    d.polygon(in({{28, 5}, {34, 5}, {34, 0.4}, {28, 0.4}}), canvas, 8).depth(12);
+    footing(d, in({{28, 5}, {34, 5}, {34, 0.4}, {28, 0.4}}), canvas, 8).depth(12);
     d.part();
-    d.polygon(in({{28, 5}, {34, 5}, {34, 3.4}, {31, 2.8}, {28, 3.4}}), lit(canvas), 5).depth(4);
+    footing(d, in({{28, 5}, {34, 5}, {34, 3.4}, {31, 2.8}, {28, 3.4}}), lit(canvas), 5).depth(4);
     for (const double x : {29.4, 32.6}) d.line_to(in(x, 4.8), in(x, 1), 5, leather).detail();
     d.part();
     d.line_to(in(27.6, 5.4), in(34.4, 5.4), 13, rose).depth(4);  // his blanket, from home
     d.part();                                                    // the radio
-    d.polygon(in({{40, 10}, {42, 10}, {42, 7}, {40, 7}}), set, 6).depth(7);
+    footing(d, in({{40, 10}, {42, 10}, {42, 7}, {40, 7}}), set, 6).depth(7);
     d.line_to(in(41.6, 10), in(41.6, 12.6), 3, smoke);
     for (int i = 0; i < 4; ++i)
         d.line_to(in(40.4, 9.5 - i * 0.5), in(41.6, 9.5 - i * 0.5), 2.4, ink).detail();
@@ -55,7 +56,7 @@ void soldier(Drawing& d, const Moment& m) {
     d.part();
     d.circle(in(53, 0.8), 14, rose).depth(4);
     d.part();
-    d.polygon(in({{46.4, 1.9}, {47, 3.4}, {48, 4}, {51, 4}, {52, 3.4}, {52.8, 1.9}}), steel_hat, 8).depth(9);
+    footing(d, in({{46.4, 1.9}, {47, 3.4}, {48, 4}, {51, 4}, {52, 3.4}, {52.8, 1.9}}), steel_hat, 8).depth(9);
     d.part();
     d.line_to(in(46, 2), in(53.4, 2), 7, steel_hat).depth(3);
 }
