@@ -57,12 +57,12 @@ void devil_jaw(Drawing& d, const Moment&) {
     tooth(d, 4, 3.6, 6, 0, 0);
     d.part();
     const Shape& chin =
-        d.polygon({at(0, 3), at(middle, 3), at(middle, 12), at(30, 12), at(8, 8)}, hide, 10).flat();
+        footing(d, {at(0, 3), at(middle, 3), at(middle, 12), at(30, 12), at(8, 8)}, hide, 10).flat();
     d.box(0, 3 * cell, middle * cell, 3.7 * cell, shaded(hide, 0.4)).detail().on(chin);
     d.part();
     d.blob({at(13, 3.1), at(middle + 2, 3.1), at(middle + 2, 5.4), at(20, 4.6)}, rose).flat();
     d.part();
-    d.polygon({at(36, 7), at(middle, 6.4), at(middle, 13), at(42, 13)}, ink, 16).flat();
+    footing(d, {at(36, 7), at(middle, 6.4), at(middle, 13), at(42, 13)}, ink, 16).flat();
 }
 
 // Dark enough that whoever runs over his tongue is seen

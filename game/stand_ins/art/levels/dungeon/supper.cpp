@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -13,9 +14,10 @@ void sauce_boat(Drawing& d, const Moment&) {
     const Color glaze = rgb(238, 228, 208), blue = rgb(70, 104, 176);
     d.outline = 3;
     const Shape& boat =
-        d.polygon({at(0, 14), at(9, 5), at(13, 5), at(16, 8), at(18, 8), at(23, 3), at(25, 3), at(29, 7),
-                   at(45, 7), at(53, 3), at(56, 0), at(59, 0), at(59, 2), at(52, 9), at(52, 14)},
-                  glaze, 3)
+        footing(d,
+                {at(0, 14), at(9, 5), at(13, 5), at(16, 8), at(18, 8), at(23, 3), at(25, 3), at(29, 7),
+                 at(45, 7), at(53, 3), at(56, 0), at(59, 0), at(59, 2), at(52, 9), at(52, 14)},
+                glaze, 3)
             .depth(20);
     d.stroke(
          {at(23.3, 3.5), at(25, 3.5), at(29, 7.6), at(45, 7.6), at(53.2, 3.5), at(56.2, 0.5), at(59, 0.5)},

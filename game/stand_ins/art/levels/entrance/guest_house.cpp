@@ -1,6 +1,7 @@
 #include <tuple>
 
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -389,7 +390,7 @@ void reception_bell(Drawing& d, const Moment&) {
     d.box(7.6 * cell, 0.7 * cell, 9.4 * cell, 3 * cell, steel, 10).depth(8);
     d.part();
     const Shape& dome =
-        d.polygon({at(1, 6), at(3, 5), at(6, 2), at(11, 2), at(14, 5), at(16, 6)}, gilt, 14).depth(26);
+        footing(d, {at(1, 6), at(3, 5), at(6, 2), at(11, 2), at(14, 5), at(16, 6)}, gilt, 14).depth(26);
     d.stroke(curve({at(4.6, 5), at(6, 3.6), at(7.6, 2.9)}), {12}, ivory).detail().on(dome);
     d.part();
     d.box(0.6 * cell, 5.7 * cell, 16.4 * cell, 7 * cell, bark, 6).depth(8);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -16,7 +17,7 @@ void canvas(Drawing& d, const Moment&) {
     constexpr InRoom in{20, 47};
     d.outline = 3;
     const Shape& cloth =
-        d.polygon(in({{22, 74}, {38, 66}, {39, 65}, {61, 54}, {65, 50}, {74, 50}, {74, 74}}), cream, 2)
+        footing(d, in({{22, 74}, {38, 66}, {39, 65}, {61, 54}, {65, 50}, {74, 50}, {74, 74}}), cream, 2)
             .depth(8);
     for (int i = 0; i < 7; ++i) {
         std::vector<Point> bow;
@@ -81,15 +82,16 @@ void stairs(Drawing& d, const Moment&) {
         const double foot = from + way * (first ? 11 : 8), head = foot + way * 8, high = low - 4;
         d.part();
         const double thick = first ? 1.2 : 2;
-        const Shape& flight = d.polygon(in({{from, low},
-                                            {foot, low},
-                                            {head, high},
-                                            {to, high},
-                                            {to, high + thick},
-                                            {head, high + thick + (first ? 0 : 0.8)},
-                                            {foot, low + thick + (first ? 0 : 0.8)},
-                                            {from, low + thick}}),
-                                        step, 1)
+        const Shape& flight = footing(d,
+                                      in({{from, low},
+                                          {foot, low},
+                                          {head, high},
+                                          {to, high},
+                                          {to, high + thick},
+                                          {head, high + thick + (first ? 0 : 0.8)},
+                                          {foot, low + thick + (first ? 0 : 0.8)},
+                                          {from, low + thick}}),
+                                      step, 1)
                                   .depth(5);
         d.stroke({in(from, low + 0.3), in(foot, low + 0.3), in(head, high + 0.3), in(to, high + 0.3)},
                  {6, 6, 6, 6}, runner)
@@ -103,7 +105,7 @@ void stairs(Drawing& d, const Moment&) {
     }
     d.part();
     d.box(in(292, 0).x, in(0, 9).y, in(294, 0).x, in(0, 66).y, brick, 2).depth(6);
-    d.polygon(in({{291, 10}, {291, 8.4}, {334, 8.4}, {334, 10}}), brick, 2).depth(4);
+    footing(d, in({{291, 10}, {291, 8.4}, {334, 8.4}, {334, 10}}), brick, 2).depth(4);
 }
 
 const Table<Motif> pictures{{"april_canvas", canvas, 896, 448},

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -36,7 +37,7 @@ void spectacles(Drawing& d, const Moment&) {
                                  {127, 16}, {121, 21}, {87, 21},  {81, 16}};
     std::vector<Point> glass;
     for (const Point p : rim) glass.push_back(at(p.x, p.y));
-    d.polygon(glass, breath, 4).depth(10);
+    footing(d, glass, breath, 4).depth(10);
     for (const double x : {98.0, 104.0})
         d.line_to(at(x, 5), at(x, 7), 7, sea).detail();  // drawn with a finger
     d.stroke(curve({at(95, 9), at(98, 11.4), at(104, 11.4), at(107, 9)}), std::vector<double>(16, 6), sea)
@@ -61,15 +62,17 @@ void spectacles(Drawing& d, const Moment&) {
 void kettle(Drawing& d, const Moment&) {
     d.outline = 3;
     const Shape& spout =
-        d.polygon({at(0, 25), at(8, 21), at(26, 3), at(33, 3), at(33, 16), at(51, 16), at(51, 25)}, enamel, 4)
+        footing(d, {at(0, 25), at(8, 21), at(26, 3), at(33, 3), at(33, 16), at(51, 16), at(51, 25)}, enamel,
+                4)
             .depth(12);
     d.line_to(at(10, 21), at(27, 4.4), 5, lit(enamel, 0.5)).detail().on(spout);
     d.box(25 * cell, 3 * cell, 33 * cell, 4.6 * cell, steel, 3).on(spout);
     d.part();
-    const Shape& pot = d.polygon({at(50, 25), at(50, 3), at(86, 3), at(86, 0), at(90, 0), at(90, 3),
-                                  at(104, 3), at(104, 25)},
-                                 enamel, 4)
-                           .depth(14);
+    const Shape& pot =
+        footing(d,
+                {at(50, 25), at(50, 3), at(86, 3), at(86, 0), at(90, 0), at(90, 3), at(104, 3), at(104, 25)},
+                enamel, 4)
+            .depth(14);
     d.box(50 * cell, 3 * cell, 104 * cell, 4.8 * cell, steel).detail().on(pot);
     d.box(86 * cell, 0, 90 * cell, 3 * cell, ink, 4).flat();
     for (int i = 0; i < 18; ++i)

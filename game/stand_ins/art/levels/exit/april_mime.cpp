@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -23,14 +24,14 @@ void mime(Drawing& d, const Moment&) {
     d.stroke({in(53, 62), in(46, 62.5), in(47, 70)}, {3.3 * cell, 3 * cell, 2.2 * cell},
              shaded(trousers, 0.25));
     d.part();
-    d.polygon(in({{40.6, 72}, {41, 69.6}, {45, 68.6}, {49.6, 68.6}, {49.6, 72}}), bark, 10).depth(5);
+    footing(d, in({{40.6, 72}, {41, 69.6}, {45, 68.6}, {49.6, 68.6}, {49.6, 72}}), bark, 10).depth(5);
     d.part();  // the other one, and its shoe
-    d.polygon(in({{55, 56}, {67, 68}, {64, 71}, {57, 69}, {47, 61}}), trousers, 4).depth(12);
+    footing(d, in({{55, 56}, {67, 68}, {64, 71}, {57, 69}, {47, 61}}), trousers, 4).depth(12);
     d.part();
-    d.polygon(in({{64.6, 65.6}, {67, 68}, {75, 72}, {60.6, 72}, {62, 68}}), bark, 3).depth(8);
+    footing(d, in({{64.6, 65.6}, {67, 68}, {75, 72}, {60.6, 72}, {62, 68}}), bark, 3).depth(8);
     d.part();
     const Shape& shirt =
-        d.polygon(in({{36, 45}, {44, 45}, {57, 58}, {49, 63.6}, {38, 54}, {35.6, 50}}), powder, 5).depth(12);
+        footing(d, in({{36, 45}, {44, 45}, {57, 58}, {49, 63.6}, {38, 54}, {35.6, 50}}), powder, 5).depth(12);
     for (int i = 0; i < 8; ++i)
         d.line_to(in(45 + i * 2.0, 43.6 + i * 2.0), in(34 + i * 2.0, 54.6 + i * 2.0), 0.42 * cell, stripe)
             .detail()
@@ -44,7 +45,7 @@ void mime(Drawing& d, const Moment&) {
     glove(d, in(25.8, 60.4));
     d.part();  // the head
     const Shape& head =
-        d.polygon(in({{26, 42}, {35, 42}, {38, 45}, {37.6, 50}, {34, 53}, {29, 52.4}, {26, 49}}), powder, 20)
+        footing(d, in({{26, 42}, {35, 42}, {38, 45}, {37.6, 50}, {34, 53}, {29, 52.4}, {26, 49}}), powder, 20)
             .depth(12);
     d.polygon(in({{33.6, 42}, {36, 43}, {38.4, 45.4}, {38, 50}, {35.4, 49}, {34.8, 45.4}}), ink, 5)
         .detail()
@@ -59,9 +60,10 @@ void mime(Drawing& d, const Moment&) {
     d.ellipse(in(33, 49.6), 13, 9, rose).detail().see_through(0.7);
     d.ellipse(in(29.6, 50.6), 7, 5, red).flat();
     d.part();  // his beret, with the road on it
-    d.polygon(
-         in({{24.8, 39}, {25, 39}, {27, 41}, {34, 41}, {36.6, 43.6}, {35.6, 44.6}, {26, 43.8}, {24.6, 42.6}}),
-         red, 5)
+    footing(
+        d,
+        in({{24.8, 39}, {25, 39}, {27, 41}, {34, 41}, {36.6, 43.6}, {35.6, 44.6}, {26, 43.8}, {24.6, 42.6}}),
+        red, 5)
         .depth(6);
     d.part();
     d.stroke({in(40, 50), in(34, 55.4), in(27, 54.6)}, {1.7 * cell, 1.4 * cell, 1 * cell}, powder).depth(5);

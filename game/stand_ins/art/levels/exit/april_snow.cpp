@@ -1,5 +1,6 @@
 #include <tuple>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -35,9 +36,10 @@ void snowman(Drawing& d, const Moment&) {
     d.outline = 3;
     hat(d);
     d.part();
-    const Shape& bottom = d.polygon({at(150, 21), at(151, 13), at(154, 13), at(162, 5), at(172, 0),
-                                     at(194, 0), at(206, 6), at(221, 21)},
-                                    snow, 6)
+    const Shape& bottom = footing(d,
+                                  {at(150, 21), at(151, 13), at(154, 13), at(162, 5), at(172, 0), at(194, 0),
+                                   at(206, 6), at(221, 21)},
+                                  snow, 6)
                               .fade(blue_snow)
                               .depth(14);
     for (const double x : {168.0, 200.0}) coal(d, at(x, x < 180 ? 4 : 6));
@@ -47,22 +49,23 @@ void snowman(Drawing& d, const Moment&) {
 
     d.part();  // his belly has a hole where he has melted
     const Shape& belly =
-        d.polygon({at(83, 21), at(83, 14), at(89, 8), at(99, 3), at(109, 3), at(109, 21)}, snow, 2)
+        footing(d, {at(83, 21), at(83, 14), at(89, 8), at(99, 3), at(109, 3), at(109, 21)}, snow, 2)
             .fade(blue_snow)
             .depth(12);
-    d.polygon({at(124, 21), at(124, 3), at(136, 3), at(144, 7), at(150, 13), at(152, 21)}, snow, 2)
+    footing(d, {at(124, 21), at(124, 3), at(136, 3), at(144, 7), at(150, 13), at(152, 21)}, snow, 2)
         .fade(blue_snow)
         .depth(12);
     for (const double x : {93.0, 104.0, 129.0, 140.0}) coal(d, at(x, x < 100 ? 8 : 6.4));
     d.stroke({at(84, 18), at(92, 15), at(99, 12.4)}, {5, 4, 3}, bark).flat().on(belly);  // and a cold drink
-    d.polygon({at(97.6, 9.6), at(103, 9.6), at(100.3, 13.6)}, mint, 1);
+    footing(d, {at(97.6, 9.6), at(103, 9.6), at(100.3, 13.6)}, mint, 1);
     d.line_to(at(100.3, 13.6), at(100.3, 16), 2, ice);
     d.line_to(at(101, 11), at(103.4, 7.6), 1.6, red);
 
     d.part();
-    const Shape& head = d.polygon({at(21, 21), at(21, 15), at(24, 15), at(29, 10), at(35, 7), at(55, 7),
-                                   at(61, 10), at(65, 14), at(66, 21)},
-                                  snow, 3)
+    const Shape& head = footing(d,
+                                {at(21, 21), at(21, 15), at(24, 15), at(29, 10), at(35, 7), at(55, 7),
+                                 at(61, 10), at(65, 14), at(66, 21)},
+                                snow, 3)
                             .fade(blue_snow)
                             .depth(12);
     face(d, head);
@@ -109,13 +112,13 @@ void roof(Drawing& d, double from, double to, double top, double foot, Color col
 void globe(Drawing& d, const Moment&) {
     d.outline = 3;
     const Shape& drift =  // snow has drifted against the glass, from outside
-        d.polygon({at(111, 33), at(112, 0), at(116, 0), at(122, 3), at(152, 33)}, snow, 3)
+        footing(d, {at(111, 33), at(112, 0), at(116, 0), at(122, 3), at(152, 33)}, snow, 3)
             .fade(blue_snow)
             .depth(16);
     d.box(112 * cell, 0, 113.4 * cell, 24 * cell, ice).detail().on(drift);
     d.part();
     const Shape& wood =
-        d.polygon({at(0, 33), at(4, 31), at(4, 24), at(108, 24), at(112, 22), at(112, 33)}, cocoa, 3)
+        footing(d, {at(0, 33), at(4, 31), at(4, 24), at(108, 24), at(112, 22), at(112, 33)}, cocoa, 3)
             .depth(10);
     d.box(4 * cell, 24 * cell, 112 * cell, 25 * cell, snow).detail().on(wood);
     for (double x = 8; x < 110; x += 6)

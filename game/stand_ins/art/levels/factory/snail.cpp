@@ -1,6 +1,7 @@
 // Three floors of the post office are one employee. He has been delivering the same parcel since it opened.
 
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -20,21 +21,24 @@ void snail(Drawing& d, const Moment& m) {
         for (int k = 0; k < 5; ++k)
             d.box(8 + i * 62, 40 + k * 80, 62 + i * 62, 112 + k * 80, shaded(night, 0.35)).detail();
     d.part();
-    const Shape& foot = d.polygon({here(4, 47), here(3, 43), here(7, 38), here(14, 39), here(24, 42),
-                                   here(66, 39), here(68, 39), here(76, 47)},
-                                  slime, 8)
+    const Shape& foot = footing(d,
+                                {here(4, 47), here(3, 43), here(7, 38), here(14, 39), here(24, 42),
+                                 here(66, 39), here(68, 39), here(76, 47)},
+                                slime, 8)
                             .depth(14);
     for (int i = 0; i < 18; ++i)
         d.ellipse(here(10 + i * 3.6, 45.6 - i % 3 * 0.9), 7, 3.4, shaded(slime, 0.16)).detail().on(foot);
     d.part();
-    d.polygon({here(3, 46), here(2.4, 36), here(4, 31), here(9, 29.4), here(14, 31), here(16, 37),
-               here(20, 43), here(14, 46)},
-              slime, 16)
+    footing(d,
+            {here(3, 46), here(2.4, 36), here(4, 31), here(9, 29.4), here(14, 31), here(16, 37), here(20, 43),
+             here(14, 46)},
+            slime, 16)
         .depth(12);
     d.part();
-    const Shape& shell = d.polygon({here(20, 24), here(26, 20), here(49, 20), here(68, 39), here(66, 42),
-                                    here(22, 42), here(17, 36)},
-                                   house, 6)
+    const Shape& shell = footing(d,
+                                 {here(20, 24), here(26, 20), here(49, 20), here(68, 39), here(66, 42),
+                                  here(22, 42), here(17, 36)},
+                                 house, 6)
                              .depth(20);
     std::vector<Point> spiral;
     for (int i = 0; i < 60; ++i)

@@ -1,5 +1,6 @@
 // The mill that one runs up, with what grinds in it, and the sack that hangs beside it
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
@@ -59,7 +60,7 @@ void sack(Drawing& d, const Moment&) {
     d.outline = 2;
     for (const double x : {12.0, 26.0}) d.line_to(crane(19, 1), crane(x, 22), 3, wood);
     d.part();
-    d.polygon(crane({{10, 22}, {28, 22}, {28, 45}, {10, 45}}), linen, 12).depth(18);
+    footing(d, crane({{10, 22}, {28, 22}, {28, 45}, {10, 45}}), linen, 12).depth(18);
     for (int i = 0; i < 8; ++i)
         d.stroke(curve({crane(11.6 + i * 2.1, 22.6), crane(11.8 + i * 2, 24.6), crane(12.6 + i * 1.9, 26)}),
                  {1.8}, shaded(linen, 0.18))

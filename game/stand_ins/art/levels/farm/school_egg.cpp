@@ -1,5 +1,6 @@
 // An egg that is being dyed, and who studies in it, as long as he can
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
@@ -107,26 +108,27 @@ void books(Drawing& d) {
 void school(Drawing& d, const Moment& m) {
     d.outline = 2;
     const Shape& egg =
-        d.polygon(room({{34, 62}, {34, 26}, {46, 14}, {72, 14}, {88, 30}, {88, 62}}), shell, 3).flat();
+        footing(d, room({{34, 62}, {34, 26}, {46, 14}, {72, 14}, {88, 30}, {88, 62}}), shell, 3).flat();
     pattern(d, egg);
     d.part();
-    d.polygon(room({{34, 59},
-                    {34, 49},
-                    {37, 49},
-                    {37, 31},
-                    {50, 18},
-                    {50, 13.6},
-                    {62, 13.6},
-                    {62, 18},
-                    {70, 18},
-                    {85, 34},
-                    {88, 34},  // who flies past his homework leaves here
-                    {88, 39},
-                    {85, 39},
-                    {85, 62},
-                    {37, 62},
-                    {37, 59}}),
-              inner, 3)
+    footing(d,
+            room({{34, 59},
+                  {34, 49},
+                  {37, 49},
+                  {37, 31},
+                  {50, 18},
+                  {50, 13.6},
+                  {62, 13.6},
+                  {62, 18},
+                  {70, 18},
+                  {85, 34},
+                  {88, 34},  // who flies past his homework leaves here
+                  {88, 39},
+                  {85, 39},
+                  {85, 62},
+                  {37, 62},
+                  {37, 59}}),
+            inner, 3)
         .flat();
     for (int i = 0; i < 9; ++i)  // cracked, where one comes in and where one leaves
         d.line_to(room(56 + (i % 2) * 0.9, 14 + i * 0.4), room(56 + ((i + 1) % 2) * 0.9, 14.4 + i * 0.4), 2,

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // Half an apple, and the worm who has eaten a road through it. At half its size
@@ -94,7 +95,7 @@ void worm(Drawing& d, const Moment& m) {
     for (const double side : {-1.0, 1.0})
         d.circle(in(96 + side * 1.5, 30.4), 5 + 14 * std::abs(chew), rose).detail();  // his mouth is full
     d.part();
-    d.polygon({in(94, 27.6), in(98, 27.6), in(97.6, 26.8), in(94.4, 26.8)}, sea, 3).depth(3);
+    footing(d, {in(94, 27.6), in(98, 27.6), in(97.6, 26.8), in(94.4, 26.8)}, sea, 3).depth(3);
 }
 
 void leaf_of_apple(Drawing& d, const Moment& m) {

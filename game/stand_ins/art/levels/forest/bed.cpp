@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // A giant in his bed, with a road below it and another over him. At half his size
@@ -44,16 +45,16 @@ void nightcap(Drawing& d, const Moment& m) {
 }
 
 void giant(Drawing& d, const Moment& m) {
-    d.polygon({in(34, 58), in(116, 58), in(116, 68), in(34, 68)}, linen, 3).depth(8);
+    footing(d, {in(34, 58), in(116, 58), in(116, 68), in(34, 68)}, linen, 3).depth(8);
     for (double x = 36; x < 116; x += 5)
         d.polygon({in(x, 59), in(x + 2, 59), in(x + 2, 67.4), in(x, 67.4)}, sky).detail();
     d.part();
-    d.polygon({in(34, 30.4), in(40, 30.4), in(56, 46), in(58, 60), in(34, 60)}, linen, 3)
+    footing(d, {in(34, 30.4), in(40, 30.4), in(56, 46), in(58, 60), in(34, 60)}, linen, 3)
         .depth(10);  // his pillow
     d.part();
     // The quilt, over a belly, knees and shins
     const Shape& quilt =
-        d.polygon({in(52, 38), in(72, 38), in(84, 44), in(112, 44), in(113, 62), in(50, 62)}, moss, 1)
+        footing(d, {in(52, 38), in(72, 38), in(84, 44), in(112, 44), in(113, 62), in(50, 62)}, moss, 1)
             .depth(10);
     for (int row = 0; row < 7; ++row)
         for (int column = 0; column < 17; ++column) {
@@ -67,22 +68,23 @@ void giant(Drawing& d, const Moment& m) {
     d.line_to(in(52, 38.4), in(72, 38.4), 5, cream).detail().on(quilt);
     d.part();
     // It is too short for him.
-    d.polygon({in(106.6, 44.6), in(107, 40), in(111, 40), in(111.4, 44.6)}, skin_of_giant, 4).depth(6);
+    footing(d, {in(106.6, 44.6), in(107, 40), in(111, 40), in(111.4, 44.6)}, skin_of_giant, 4).depth(6);
     for (const double x : {107.5, 108.5, 109.5, 110.5}) d.circle(in(x, 40.5), 8, skin_of_giant).depth(3);
     d.part();
-    d.polygon({in(112, 42), in(116, 42), in(116, 68.4), in(112, 68.4)}, bedstead, 3).depth(8);
+    footing(d, {in(112, 42), in(116, 42), in(116, 68.4), in(112, 68.4)}, bedstead, 3).depth(8);
     d.part();
 
-    const Shape& face = d.polygon({in(34, 30), in(40, 30), in(48, 38), in(56, 38), in(57, 48), in(48, 54),
-                                   in(38, 50), in(34, 42)},
-                                  skin_of_giant, 2)
+    const Shape& face = footing(d,
+                                {in(34, 30), in(40, 30), in(48, 38), in(56, 38), in(57, 48), in(48, 54),
+                                 in(38, 50), in(34, 42)},
+                                skin_of_giant, 2)
                             .depth(14);
     d.polygon({in(34, 30), in(39, 30), in(34, 36)}, cap).detail().on(face);
     d.part();
     d.blob({in(53, 38.4), in(60, 38.4), in(66, 42), in(64, 49), in(56, 54), in(49, 52), in(52, 45)}, beard)
         .depth(12);
     d.part();
-    d.polygon({in(50, 38.6), in(50, 35), in(53, 35), in(53, 38.6)}, mix(rose, skin_of_giant, 0.4), 12)
+    footing(d, {in(50, 38.6), in(50, 35), in(53, 35), in(53, 38.6)}, mix(rose, skin_of_giant, 0.4), 12)
         .depth(8);
     d.part();
     for (const auto& [x, y] : eyes) {
@@ -97,7 +99,7 @@ void giant(Drawing& d, const Moment& m) {
     for (const double x : {55.2, 56.6}) d.circle(in(x, 74), 6, cream).flat();
     d.part();
     // His mattress has burst.
-    d.polygon({in(79.4, 67.6), in(83, 67.6), in(82, 69), in(80, 68.6)}, linen, 4).depth(4);
+    footing(d, {in(79.4, 67.6), in(83, 67.6), in(82, 69), in(80, 68.6)}, linen, 4).depth(4);
     const double top = 72.6 + 0.3 * m.wave();
     std::vector<Point> spring;
     for (int turn = 0; turn < 8; ++turn)

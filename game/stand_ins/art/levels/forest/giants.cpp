@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // What is larger than the gnomes of the wood, and doesn't mind being run over
@@ -38,12 +39,12 @@ void snail(Drawing& d, const Moment& m) {
 }
 
 void frog(Drawing& d, const Moment& m) {
-    d.polygon({at(1, 13), at(11, 8), at(17, 8), at(21, 4), at(30, 4), at(30, 13)}, frog_green, 2).depth(20);
+    footing(d, {at(1, 13), at(11, 8), at(17, 8), at(21, 4), at(30, 4), at(30, 13)}, frog_green, 2).depth(20);
     d.part();
-    d.polygon({at(4, 13), at(9, 9.6), at(14, 10), at(15, 13)}, shaded(frog_green, 0.12), 20).depth(10);
+    footing(d, {at(4, 13), at(9, 9.6), at(14, 10), at(15, 13)}, shaded(frog_green, 0.12), 20).depth(10);
     for (const double x : {6.5, 9.5, 12.5}) d.ellipse(at(x + 1, 12.9), 36, 11, frog_green);
     d.part();
-    d.polygon({at(21, 8.2), at(30, 8), at(30, 12), at(22, 11.6)}, cream, 16).flat();
+    footing(d, {at(21, 8.2), at(30, 8), at(30, 12), at(22, 11.6)}, cream, 16).flat();
     d.part();
     for (const double x : {23.4, 27.6}) {
         d.circle(at(x, 5.2), 40, frog_green);
@@ -51,7 +52,7 @@ void frog(Drawing& d, const Moment& m) {
         d.ellipse(at(x + 0.35, 5.1 + 0.1 * m.wave()), 13, 20, ink).detail();
     }
     d.part();
-    d.polygon({at(28, 8), at(70, 8), at(70, 10), at(28, 10)}, tongue, 14).depth(10);
+    footing(d, {at(28, 8), at(70, 8), at(70, 10), at(28, 10)}, tongue, 14).depth(10);
     d.line_to(at(30, 8.5), at(69, 8.5), 4, lit(tongue, 0.5)).detail();
     d.circle(at(70.4, 9), 34, tongue).depth(10);
 }

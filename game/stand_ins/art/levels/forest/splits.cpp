@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -16,26 +17,27 @@ constexpr Color denim = rgb(64, 96, 178), patch = rgb(236, 176, 84), clog = rgb(
 void legs(Drawing& d, const Moment&) {
     constexpr InRoom in{116, 20};
     d.part();  // clogs
-    d.polygon(in({{120, 45}, {121, 45}, {126, 48}, {148, 48}, {149, 51}, {126, 51.4}, {120, 47}}), clog, 8)
+    footing(d, in({{120, 45}, {121, 45}, {126, 48}, {148, 48}, {149, 51}, {126, 51.4}, {120, 47}}), clog, 8)
         .depth(8);
-    d.polygon(in({{245, 33}, {259, 33}, {261, 34.4}, {260, 36}, {245, 36}}), clog, 8).depth(8);
+    footing(d, in({{245, 33}, {259, 33}, {261, 34.4}, {260, 36}, {245, 36}}), clog, 8).depth(8);
     d.part();
     const Shape& shin =
-        d.polygon(in({{148, 48}, {172, 36}, {174, 38}, {172, 40}, {150, 51}, {146, 50.6}}), denim, 3)
+        footing(d, in({{148, 48}, {172, 36}, {174, 38}, {172, 40}, {150, 51}, {146, 50.6}}), denim, 3)
             .depth(9);
     d.part();
-    const Shape& thigh = d.polygon(in({{180, 33},
-                                       {200, 23},
-                                       {226, 23},
-                                       {246, 33},
-                                       {247, 36},
-                                       {243, 36},
-                                       {226, 27.4},
-                                       {213, 30},
-                                       {200, 27.4},
-                                       {183, 36},
-                                       {179.4, 35.4}}),
-                                   denim, 3)
+    const Shape& thigh = footing(d,
+                                 in({{180, 33},
+                                     {200, 23},
+                                     {226, 23},
+                                     {246, 33},
+                                     {247, 36},
+                                     {243, 36},
+                                     {226, 27.4},
+                                     {213, 30},
+                                     {200, 27.4},
+                                     {183, 36},
+                                     {179.4, 35.4}}),
+                                 denim, 3)
                              .depth(9);
     for (const double side : {-1.0, 1.0})
         d.stroke(in({{213 + side * 13, 25.4}, {213 + side * 32, 35}}), {2}, shaded(denim, 0.3))
@@ -49,7 +51,7 @@ void legs(Drawing& d, const Moment&) {
         d.line_to(in(172.6 + i * 0.3, 36.6 + i * 0.7), in(174.8 + i % 2, 36.2 + i * 0.7), 2, cream).flat();
     }
     d.part();
-    d.polygon(in({{233, 27.6}, {238, 30}, {237, 32}, {232, 29.4}}), patch, 4).flat();
+    footing(d, in({{233, 27.6}, {238, 30}, {237, 32}, {232, 29.4}}), patch, 4).flat();
     d.part();  // his buckle
     in.box(d, 211, 23, 215, 25.6, honey, 8).depth(5);
     in.box(d, 212, 23.6, 214, 25, bark, 4).flat();

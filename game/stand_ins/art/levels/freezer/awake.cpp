@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -15,14 +16,14 @@ constexpr Color waffle = rgb(222, 164, 92), berry = rgb(240, 140, 164), sauce = 
 // Somebody has dropped his ice cream, and it fills the corridor. Its cherry froze to the ceiling.
 void cornet(Drawing& d, const Moment&) {
     constexpr InRoom in{34, 60};
-    const Shape& cone = d.polygon(in({{52, 64}, {60, 64}, {72, 76}, {50, 76}}), waffle, 4).depth(12);
+    const Shape& cone = footing(d, in({{52, 64}, {60, 64}, {72, 76}, {50, 76}}), waffle, 4).depth(12);
     for (double x = 40; x < 76; x += 2.6) {
         d.line_to(in(x, 63), in(x + 13, 76), 2.4, shaded(waffle, 0.2)).detail().on(cone);
         d.line_to(in(x + 13, 63), in(x, 76), 2.4, shaded(waffle, 0.2)).detail().on(cone);
     }
     d.part();
     const Shape& scoop =
-        d.polygon(in({{34, 76}, {46, 64}, {54, 64}, {55.4, 66}, {54, 69}, {55.6, 72}, {55, 76}}), berry, 5)
+        footing(d, in({{34, 76}, {46, 64}, {54, 64}, {55.4, 66}, {54, 69}, {55.6, 72}, {55, 76}}), berry, 5)
             .depth(14);
     for (int i = 0; i < 22; ++i) {
         const Point chip = in(38 + 15 * scatter(i, 1), 65 + 10 * scatter(i, 2));
@@ -35,7 +36,7 @@ void cornet(Drawing& d, const Moment&) {
     }
     d.stroke(curve({in(43.8, 68.4), in(45, 70), in(43.8, 71.8)}), {5}, ink).detail();  // he lies on his ear
     d.part();
-    d.polygon(in({{47, 60}, {52, 60}, {52, 62.6}, {47, 62.6}}), red, 8).depth(6);
+    footing(d, in({{47, 60}, {52, 60}, {52, 62.6}, {47, 62.6}}), red, 8).depth(6);
     d.line_to(in(48, 60.8), in(48.8, 60.8), 3, cream).detail();
 }
 

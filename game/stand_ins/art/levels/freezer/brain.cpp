@@ -1,5 +1,6 @@
 #include <cmath>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -40,17 +41,18 @@ void brain_freeze(Drawing& d, const Moment& m) {
     const double shiver = 0.12 * m.wave(2);
     d.part();
     // The two halves don't meet: one thinks of the pain, and one of the ice.
-    d.polygon(in({{134.8, 76},
-                  {141, 69.8},
-                  {161, 69.8},
-                  {161, 72.9},
-                  {168, 72.9},
-                  {168, 69.8},
-                  {188, 69.8},
-                  {194.2, 76},
-                  {192, 84},
-                  {137, 84}}),
-              skin, 6)
+    footing(d,
+            in({{134.8, 76},
+                {141, 69.8},
+                {161, 69.8},
+                {161, 72.9},
+                {168, 72.9},
+                {168, 69.8},
+                {188, 69.8},
+                {194.2, 76},
+                {192, 84},
+                {137, 84}}),
+            skin, 6)
         .depth(22);
     hemisphere(d, in, 140.8, 160.8, "MORE!");
     hemisphere(d, in, 168.2, 188.2, "OW! OW!");
@@ -65,7 +67,7 @@ void brain_freeze(Drawing& d, const Moment& m) {
                cream, 3)
             .detail();
     d.part();  // and what does it
-    d.polygon(in({{175.4, 59}, {184.6, 59}, {183, 64}, {182, 69}, {177, 69}, {176.4, 64}}), cold, 5)
+    footing(d, in({{175.4, 59}, {184.6, 59}, {183, 64}, {182, 69}, {177, 69}, {176.4, 64}}), cold, 5)
         .fade(ice)
         .depth(14);
     d.line_to(in(178.4, 61), in(178.8, 67), 5, cream).detail().see_through(0.8);

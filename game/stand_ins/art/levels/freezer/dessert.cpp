@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // What somebody very large keeps for tonight: a mountain of ice cream, and a wedding cake
@@ -30,14 +31,14 @@ void mountain(Drawing& d, const Moment&) {
     }
     d.part();
     const Shape& low =
-        d.polygon(halved({{0, 36}, {30, 21}, {53, 21}, {72, 2}, {72, 37}, {0, 37}}), pistachio, 3).depth(22);
+        footing(d, halved({{0, 36}, {30, 21}, {53, 21}, {72, 2}, {72, 37}, {0, 37}}), pistachio, 3).depth(22);
     chips(d, low, {4, 22}, {70, 36}, sauce);
     d.part();
     const Shape& high =
-        d.polygon(halved({{52, 21}, {71, 2}, {90, 2}, {90, 37}, {60, 37}}), berry, 3).depth(20);
+        footing(d, halved({{52, 21}, {71, 2}, {90, 2}, {90, 37}, {60, 37}}), berry, 3).depth(20);
     chips(d, high, {56, 6}, {90, 36}, brick);
     d.part();
-    const Shape& last = d.polygon(halved({{130, 2}, {144, 2}, {179, 37}, {130, 37}}), vanilla, 3).depth(22);
+    const Shape& last = footing(d, halved({{130, 2}, {144, 2}, {179, 37}, {130, 37}}), vanilla, 3).depth(22);
     d.polygon(halved({{129, 1},
                       {145, 2},
                       {156, 14},
@@ -127,7 +128,7 @@ void ice_swan(Drawing& d, const Moment&) {
 // A quarter of a cabbage. It was never liked.
 void cabbage(Drawing& d, const Moment&) {
     const Shape& whole =
-        d.polygon({at(0, 1), at(9, 1), at(37, 29), at(20, 46), at(0, 46)}, moss, 4).depth(22);
+        footing(d, {at(0, 1), at(9, 1), at(37, 29), at(20, 46), at(0, 46)}, moss, 4).depth(22);
     for (int i = 0; i < 11; ++i) {
         const double size = (42 - i * 3.8) * cell;
         d.ellipse(at(-2, 40), size, size * 0.98, i % 2 ? leaf : lit(mint, 0.35)).detail().on(whole);

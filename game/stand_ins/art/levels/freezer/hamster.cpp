@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -39,7 +40,7 @@ void hamster(Drawing& d, const Moment& m) {
         d.stroke({in(31 + i * 7, 72), in(31 + i * 7 + step * 2, 75)}, {13, 10}, belly);
     }
     d.part();
-    d.polygon(in({{25.4, 74.2}, {36, 64}, {48, 64}, {58.4, 74.2}}), fur, 12).depth(14);
+    footing(d, in({{25.4, 74.2}, {36, 64}, {48, 64}, {58.4, 74.2}}), fur, 12).depth(14);
     d.blob(in({{32, 74.4}, {38, 70.4}, {48, 70.4}, {54, 74.4}}), belly).detail();
     d.part();
     d.circle(in(45, 63), 24, fur).depth(5);

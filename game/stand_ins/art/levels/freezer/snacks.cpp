@@ -1,5 +1,6 @@
 #include <tuple>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -118,17 +119,18 @@ void ham_slice(Drawing& d, const Moment&) {
 void hot_dog(Drawing& d, const Moment&) {
     constexpr InRoom in{18, 12};
     d.part();
-    Shape& low = d.polygon(in({{19, 44},
-                               {26, 38},
-                               {50, 38},
-                               {76, 38},
-                               {126, 38},
-                               {133, 44},
-                               {130, 50},
-                               {122, 53},
-                               {30, 53},
-                               {22, 50}}),
-                           bread, 8);
+    Shape& low = footing(d,
+                         in({{19, 44},
+                             {26, 38},
+                             {50, 38},
+                             {76, 38},
+                             {126, 38},
+                             {133, 44},
+                             {130, 50},
+                             {122, 53},
+                             {30, 53},
+                             {22, 50}}),
+                         bread, 8);
     low.depth(16);
     d.polygon(in({{26, 38}, {126, 38}, {128, 39.6}, {24, 39.6}}), crumb, 3).detail().on(low);
     for (const auto& [from, to, bitten] : {std::tuple{32.0, 50.0, 1}, {120.0, 76.0, -1}}) {
@@ -136,7 +138,7 @@ void hot_dog(Drawing& d, const Moment&) {
         std::vector<Point> outline{{from, 26}, {to, 26}};
         for (int i = 1; i < 6; ++i) outline.push_back({to + bitten * (i % 2 ? 1.5 : 0.1), 26.0 + i * 2});
         outline.insert(outline.end(), {{to, 38.5}, {from, 38.5}});
-        const Shape& half = d.polygon(in(outline), frankfurter, 7).depth(12);
+        const Shape& half = footing(d, in(outline), frankfurter, 7).depth(12);
         for (double x = std::min(from, to) + 3; x < std::max(from, to); x += 5)
             d.stroke({in(x, 29), in(x + 2, 34)}, {5}, shaded(frankfurter, 0.25)).detail().on(half);
     }
@@ -154,7 +156,7 @@ void hot_dog(Drawing& d, const Moment&) {
              {9}, lemon)
         .depth(4);
     d.part();
-    Shape& head = d.polygon(in({{89, 21}, {93, 17}, {109, 17}, {113, 21}, {113, 25}, {89, 25}}), bread, 5);
+    Shape& head = footing(d, in({{89, 21}, {93, 17}, {109, 17}, {113, 21}, {113, 25}, {89, 25}}), bread, 5);
     head.depth(12);
     for (int i = 0; i < 14; ++i)
         d.ellipse(in(93 + i * 1.2, 17.8 + scatter(i) * 1.4), 4, 2.6, cream, 40 * scatter(i, 1))
@@ -227,20 +229,21 @@ void gravy_boat(Drawing& d, const Moment&) {
     d.stroke(curve({in(121, 21.4), in(114.6, 19.6), in(114.4, 25.6), in(121, 26)}), {16, 14, 14, 16}, cream)
         .depth(5);
     d.part();
-    const Shape& china = d.polygon(in({{120, 20},
-                                       {125, 20},
-                                       {125, 24},
-                                       {145, 24},
-                                       {151, 18},
-                                       {154.4, 18},
-                                       {153, 24},
-                                       {147, 30},
-                                       {143, 32},
-                                       {145, 34},
-                                       {126, 34},
-                                       {128, 32},
-                                       {122, 29}}),
-                                   cream, 6)
+    const Shape& china = footing(d,
+                                 in({{120, 20},
+                                     {125, 20},
+                                     {125, 24},
+                                     {145, 24},
+                                     {151, 18},
+                                     {154.4, 18},
+                                     {153, 24},
+                                     {147, 30},
+                                     {143, 32},
+                                     {145, 34},
+                                     {126, 34},
+                                     {128, 32},
+                                     {122, 29}}),
+                                 cream, 6)
                              .depth(14);
     d.stroke(in({{120, 27.6}, {152, 27.6}}), {5}, sea).detail().on(china);
     for (double x = 123; x < 150; x += 3.4) d.circle(in(x, 29.6), 9, sky).detail().on(china);
@@ -252,43 +255,45 @@ void pizza_slice(Drawing& d, const Moment&) {
     d.part();
     in.box(d, 103.6, 42, 104.2, 50.4, tan, 2);
     d.part();
-    d.polygon(in({{100, 41}, {113, 40.6}, {113.4, 45.6}, {100.4, 46}}), lemon, 3).depth(4);
+    footing(d, in({{100, 41}, {113, 40.6}, {113.4, 45.6}, {100.4, 46}}), lemon, 3).depth(4);
     paint_text(d, "MINE!", in(101.6, 42), 40, red);
     d.part();  // of somebody who was called away
     in.box(d, 87, 39, 91, 42, smoke, 4).depth(5);
     d.part();
-    d.polygon(in({{84, 43.4},
-                  {86, 41.4},
-                  {92, 41.4},
-                  {94, 43.4},
-                  {94, 49},
-                  {92.4, 49},
-                  {92.4, 44.6},
-                  {91, 44.6},
-                  {91, 49},
-                  {89.6, 49},
-                  {89.6, 44.6},
-                  {88.4, 44.6},
-                  {88.4, 49},
-                  {87, 49},
-                  {87, 44.6},
-                  {85.6, 44.6},
-                  {85.6, 49},
-                  {84, 49}}),
-              smoke, 3)
+    footing(d,
+            in({{84, 43.4},
+                {86, 41.4},
+                {92, 41.4},
+                {94, 43.4},
+                {94, 49},
+                {92.4, 49},
+                {92.4, 44.6},
+                {91, 44.6},
+                {91, 49},
+                {89.6, 49},
+                {89.6, 44.6},
+                {88.4, 44.6},
+                {88.4, 49},
+                {87, 49},
+                {87, 44.6},
+                {85.6, 44.6},
+                {85.6, 49},
+                {84, 49}}),
+            smoke, 3)
         .depth(6);
     d.part();
-    d.polygon(in({{34, 51.6},
-                  {58, 51.6},
-                  {60, 52.6},
-                  {58.6, 54},
-                  {68, 54},
-                  {72, 51.6},
-                  {124, 51.6},
-                  {131, 54.4},
-                  {120, 57},
-                  {34, 57}}),
-              bread, 6)
+    footing(d,
+            in({{34, 51.6},
+                {58, 51.6},
+                {60, 52.6},
+                {58.6, 54},
+                {68, 54},
+                {72, 51.6},
+                {124, 51.6},
+                {131, 54.4},
+                {120, 57},
+                {34, 57}}),
+            bread, 6)
         .depth(9);
     for (const auto& [from, to] : {std::pair{33.0, 58.0}, {72.0, 122.0}}) {
         d.part();
@@ -299,20 +304,22 @@ void pizza_slice(Drawing& d, const Moment&) {
             melted.push_back(in(x - 1.3, 51.6));
         }
         melted.push_back(in(from, 51.6));
-        d.polygon(melted, cheddar, 5).depth(3);
+        footing(d, melted, cheddar, 5).depth(3);
     }
     for (const double x : {38.0, 53.0, 78.0, 97.0, 116.0}) {
         d.part();
         d.ellipse(in(x, 50.6), 36, 9, tomato).depth(4);
     }
     d.part();
-    d.polygon(
-         in({{46, 49}, {46, 47}, {50, 47}, {50, 49}, {48.8, 49.4}, {48.8, 50.6}, {47.2, 50.6}, {47.2, 49.4}}),
-         cream, 9)
+    footing(
+        d,
+        in({{46, 49}, {46, 47}, {50, 47}, {50, 49}, {48.8, 49.4}, {48.8, 50.6}, {47.2, 50.6}, {47.2, 49.4}}),
+        cream, 9)
         .depth(5);
     d.part();
-    const Shape& rim = d.polygon(
-        in({{19, 55}, {20, 54}, {26, 48}, {34, 48}, {36, 51}, {35.6, 57}, {30, 58}, {22, 57.6}}), crust, 8);
+    const Shape& rim =
+        footing(d, in({{19, 55}, {20, 54}, {26, 48}, {34, 48}, {36, 51}, {35.6, 57}, {30, 58}, {22, 57.6}}),
+                crust, 8);
     d.stroke(in({{27, 49.2}, {33, 49.2}}), {5}, bread).detail().on(rim);
     for (const double x : {26.4, 31.6}) {
         d.circle(in(x, 52.6), 20, cream).flat();

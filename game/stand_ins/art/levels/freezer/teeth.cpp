@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // Grandfather keeps his teeth where it is cool.
@@ -20,27 +21,28 @@ void teeth(Drawing& d, const Moment&) {
     in.box(d, 105, 20, 123, 54, throat, 0).flat();  // there is no way down here: only up
     in.box(d, 30, 34, 110, 53.8, throat, 0).detail();
     d.part();
-    d.polygon(in({{118, 17}, {127, 17}, {127, 56}, {118, 56}}), gum, 8).depth(10);
+    footing(d, in({{118, 17}, {127, 17}, {127, 56}, {118, 56}}), gum, 8).depth(10);
     d.part();
-    const Shape& upper = d.polygon(in({{26, 20}, {109, 20}, {109, 34}, {26, 34}}), gum, 7).depth(12);
+    const Shape& upper = footing(d, in({{26, 20}, {109, 20}, {109, 34}, {26, 34}}), gum, 7).depth(12);
     d.stroke(in({{30, 22.4}, {105, 22.4}}), {6}, lit(gum, 0.4)).detail().on(upper);
     for (const double from : {27.0, 34.6, 42.2, 49.8, 57.4, 65.0, 86.0, 93.6, 101.2})
         tooth(d, in, from, from + 7, 27, 34, enamel);
     tooth(d, in, 74, 84, 27, 47, honey);
     d.stroke(in({{75.6, 30}, {75.6, 42}}), {5}, cream).detail();
     d.part();
-    d.polygon(in({{24, 54},
-                  {30, 49},
-                  {48, 49},
-                  {48, 53},
-                  {60, 53},
-                  {60, 49},
-                  {118, 49},
-                  {124, 56},
-                  {116, 62},
-                  {32, 62},
-                  {22, 57}}),
-              gum, 7)
+    footing(d,
+            in({{24, 54},
+                {30, 49},
+                {48, 49},
+                {48, 53},
+                {60, 53},
+                {60, 49},
+                {118, 49},
+                {124, 56},
+                {116, 62},
+                {32, 62},
+                {22, 57}}),
+            gum, 7)
         .depth(14);
     for (const double from : {30.0, 36.0, 42.0, 60.0, 67.4, 74.8, 82.2, 89.6, 97.0, 104.4, 111.8})
         tooth(d, in, from, from + (from < 48 ? 6 : 6.6), 48, 53.6, enamel);

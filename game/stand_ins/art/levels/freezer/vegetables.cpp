@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // What nobody takes out of the drawer
@@ -43,8 +44,8 @@ void carrot(Drawing& d, const Moment&) {
     }
     d.part();
     const Shape& root =
-        d.polygon(in({{111, 44.4}, {112, 44}, {128, 36}, {146, 36}, {146, 46}, {142, 50}, {128, 50}}),
-                  carrot_red, 4)
+        footing(d, in({{111, 44.4}, {112, 44}, {128, 36}, {146, 36}, {146, 46}, {142, 50}, {128, 50}}),
+                carrot_red, 4)
             .depth(16);
     for (int i = 0; i < 9; ++i) {
         const double x = 119 + i * 2.9, top = std::max(36.0, 44 - (x - 112) / 2);

@@ -1,5 +1,6 @@
 #include <array>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // The last car up, with everybody in it. Its floor, its bench and somebody's skis are what one runs on.
@@ -22,7 +23,8 @@ void car(Drawing& d, const Moment&) {
     }
     d.part();
     const Shape& hull =
-        d.polygon(cells({{36, 57}, {112, 57}, {112, 60}, {109, 64}, {39, 64}, {36, 60}}), paint, 8).depth(14);
+        footing(d, cells({{36, 57}, {112, 57}, {112, 60}, {109, 64}, {39, 64}, {36, 60}}), paint, 8)
+            .depth(14);
     cells.box(d, 36, 60.2, 112, 61.2, trim, 0).detail().on(hull);
     for (const auto& [left, top, right, bottom] :
          {std::array{36.0, 36.0, 98.0, 38.0}, {36.0, 36.0, 38.0, 48.0}, {110.0, 36.0, 112.0, 58.0}}) {

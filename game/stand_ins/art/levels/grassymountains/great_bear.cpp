@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // The Great Bear, as near as one gets to it. He sleeps with his mouth open, and below his ribs runs the Milky
@@ -59,61 +60,58 @@ void inside(Drawing& d, const Moment& m) {
 void bear(Drawing& d, const Moment& m) {
     d.line = shine;
     d.outline = 2.4;
-    const Shape& jaw = d.polygon(cells({{21, 46},
-                                        {76, 46},
-                                        {77, 46.4},
-                                        {77, 55},
-                                        {74, 57},
-                                        {70, 55},
-                                        {68, 50},
-                                        {26, 50},
-                                        {21, 48}}),
-                                 coat, 5)
-                           .fade(deep)
-                           .depth(0);
+    const Shape& jaw =
+        footing(
+            d,
+            cells(
+                {{21, 46}, {76, 46}, {77, 46.4}, {77, 55}, {74, 57}, {70, 55}, {68, 50}, {26, 50}, {21, 48}}),
+            coat, 5)
+            .fade(deep)
+            .depth(0);
     d.polygon(cells({{23, 46}, {70, 46}, {66, 47.3}, {26, 47.3}}), rose, 6).detail().on(jaw);
     for (const double x : {71.5, 73.5, 75.5})  // the claws of a paw that hangs over the edge
         d.line_to(cells(x, 54), cells(x, 56.6), 3, starlight).detail();
     d.part();
     const Shape& leg =
-        d.polygon(
-             cells({{92, 37}, {118, 37}, {118, 49}, {113, 50}, {113, 56}, {106, 56}, {106, 49}, {92, 49}}),
-             coat, 5)
+        footing(d,
+                cells({{92, 37}, {118, 37}, {118, 49}, {113, 50}, {113, 56}, {106, 56}, {106, 49}, {92, 49}}),
+                coat, 5)
             .fade(deep)
             .depth(0);
     d.part();
-    const Shape& back = d.polygon(cells({{30, 36},
-                                         {30, 28},
-                                         {36, 28},
-                                         {44, 20},
-                                         {48.6, 20},
-                                         {49, 17},
-                                         {52, 17},
-                                         {52.4, 20},
-                                         {58, 20},
-                                         {58, 28},
-                                         {114, 28},
-                                         {118, 32},
-                                         {66, 32},
-                                         {66, 36}}),
-                                  coat, 3)
+    const Shape& back = footing(d,
+                                cells({{30, 36},
+                                       {30, 28},
+                                       {36, 28},
+                                       {44, 20},
+                                       {48.6, 20},
+                                       {49, 17},
+                                       {52, 17},
+                                       {52.4, 20},
+                                       {58, 20},
+                                       {58, 28},
+                                       {114, 28},
+                                       {118, 32},
+                                       {66, 32},
+                                       {66, 36}}),
+                                coat, 3)
                             .fade(deep)
                             .depth(0);
     d.box(cells(49.5, 17.6).x, cells(0, 17.6).y, cells(51.5, 0).x, cells(0, 20).y, rose, 5).detail();
     for (const Shape* part : {&jaw, &leg, &back}) dust(d, *part, 260, m.width, m.height);
     d.part();
-    d.polygon(cells({{107.6, 35}, {110.4, 35}, {111, 37}, {107, 37}}), lit(coat, 0.2), 7)
+    footing(d, cells({{107.6, 35}, {110.4, 35}, {111, 37}, {107, 37}}), lit(coat, 0.2), 7)
         .depth(0);  // his hip
     star(d, cells(109, 36), 12);
     d.part();
-    d.polygon(cells({{30, 28}, {34, 28}, {34.6, 30}, {32, 32}, {30, 31.4}}), ink, 8).flat();  // nose
+    footing(d, cells({{30, 28}, {34, 28}, {34.6, 30}, {32, 32}, {30, 31.4}}), ink, 8).flat();  // nose
     d.part();
     for (const double x : {33.0, 35.0})
-        d.polygon(cells({{x, 36}, {x + 2, 36}, {x + 1.7, 43}, {x + 1, 45}, {x + 0.3, 43}}), cream, 3)
+        footing(d, cells({{x, 36}, {x + 2, 36}, {x + 1.7, 43}, {x + 1, 45}, {x + 0.3, 43}}), cream, 3)
             .depth(4);
     d.part();
-    d.polygon(cells({{54, 46.4}, {54, 43.6}, {54.8, 43}, {55.5, 43.5}, {56.2, 43}, {57, 43.6}, {57, 46.4}}),
-              cream, 4)
+    footing(d, cells({{54, 46.4}, {54, 43.6}, {54.8, 43}, {55.5, 43.5}, {56.2, 43}, {57, 43.6}, {57, 46.4}}),
+            cream, 4)
         .depth(5);  // a molar
     d.part();
     d.circle(cells(43, 25.4), 19, cream).flat();

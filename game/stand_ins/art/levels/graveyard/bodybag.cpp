@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/levels/graveyard/mould.h"
@@ -49,7 +50,7 @@ void cloth(Drawing& d, const Moment&) {
          {21, 86}}};
     for (const std::vector<Point>& piece : pieces) {
         d.part();
-        const Shape& body = d.polygon(in(piece), cloth_color, 3).depth(10);
+        const Shape& body = footing(d, in(piece), cloth_color, 3).depth(10);
         for (int i = 0; i < 22; ++i) {
             const Point fold{38 * scatter(i, 1), 8 + 84 * scatter(i, 2)};
             d.stroke(curve({in(fold.x, fold.y), in(fold.x + 1.6, fold.y + 2.4), in(fold.x + 1, fold.y + 5)}),

@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/levels/graveyard/mould.h"
@@ -190,13 +191,14 @@ void chewer(Drawing& d, const Moment&) {
     d.outline = 5;
     d.part();
     const Shape& jaw =
-        d.polygon(in({{140, 34}, {213, 34}, {213, 50}, {150, 50}, {142, 46}, {139.6, 40}}), fur, 6).depth(20);
+        footing(d, in({{140, 34}, {213, 34}, {213, 50}, {150, 50}, {142, 46}, {139.6, 40}}), fur, 6)
+            .depth(20);
     d.ellipse(in(143, 44), 120, 110, muzzle).detail().on(jaw);
     d.polygon(in({{146, 34}, {213, 34}, {213, 37}, {150, 37}}), tongue, 4).detail().on(jaw);
     d.part();
     const Shape& skull =
-        d.polygon(in({{213, 28}, {140, 28}, {139, 24}, {141, 20}, {148, 18}, {152, 8}, {154, 5}, {213, 5}}),
-                  fur, 8)
+        footing(d, in({{213, 28}, {140, 28}, {139, 24}, {141, 20}, {148, 18}, {152, 8}, {154, 5}, {213, 5}}),
+                fur, 8)
             .depth(26);
     d.ellipse(in(144, 26), 150, 84, muzzle).detail().on(skull);
     d.ellipse(in(141.4, 21.8), 34, 26, ink).flat();
@@ -207,12 +209,12 @@ void chewer(Drawing& d, const Moment&) {
     for (int i = 0; i < 12; ++i) {
         const double x = 146 + i * 5.2;
         if (x > 164 && x < 174) continue;
-        d.polygon(in({{x, 27.8}, {x + 2.6, 27.8}, {x + 1.3, 29.6}}), cream, 3).flat();
+        footing(d, in({{x, 27.8}, {x + 2.6, 27.8}, {x + 1.3, 29.6}}), cream, 3).flat();
     }
     d.part();
-    d.polygon(in({{168, 27.6}, {172, 27.6}, {172, 31}, {171, 33}, {169, 33}, {168, 31}}), cream, 8).depth(8);
+    footing(d, in({{168, 27.6}, {172, 27.6}, {172, 31}, {171, 33}, {169, 33}, {168, 31}}), cream, 8).depth(8);
     d.part();
-    d.polygon(in({{142, 34.4}, {142.2, 32}, {143.8, 32}, {144, 34.4}}), cream, 5).depth(5);
+    footing(d, in({{142, 34.4}, {142.2, 32}, {143.8, 32}, {144, 34.4}}), cream, 5).depth(5);
     d.part();
     grow_mould(d, in({{144, 34}, {213, 34}}));
 }

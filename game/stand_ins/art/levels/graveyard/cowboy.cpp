@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/levels/graveyard/mould.h"
@@ -46,7 +47,7 @@ void buried_cowboy(Drawing& d, const Moment&) {
     std::vector<Point> star;
     for (int i = 0; i < 10; ++i)
         star.push_back(Point{middle, 396} + towards(180 + i * 36) * (i % 2 ? 34 : 80));
-    d.polygon(star, honey, 3).depth(8);
+    footing(d, star, honey, 3).depth(8);
     d.part();  // the brim; it hangs down where the hill goes on
     d.polygon({{3, 451}, {2369, 451}, {2685, 768}, {2640, 812}, {2290, 560}, {700, 560}, {60, 530}, {3, 490}},
               lit(felt, 0.12))
@@ -61,12 +62,12 @@ void boot(Drawing& d, const Moment&) {
     constexpr half::InRoom in{117, 18};
     const Color leather = mix(cocoa, mould, 0.1), sole = mix(bark, mould, 0.2);
     d.outline = 5;
-    d.polygon(in({{119, 53}, {178, 53}, {178, 59}, {162, 59}, {160, 56}, {121, 56}}), sole, 4).depth(8);
+    footing(d, in({{119, 53}, {178, 53}, {178, 59}, {162, 59}, {160, 56}, {121, 56}}), sole, 4).depth(8);
     d.part();
     const Shape& body =
-        d.polygon(
-             in({{124, 48}, {136, 36}, {155, 36}, {155, 22}, {177, 22}, {178, 54}, {119, 54}, {120, 50}}),
-             leather, 4)
+        footing(d,
+                in({{124, 48}, {136, 36}, {155, 36}, {155, 22}, {177, 22}, {178, 54}, {119, 54}, {120, 50}}),
+                leather, 4)
             .depth(24);
     for (const double inset : {1.6, 2.6})
         d.stroke(curve({in(157 + inset, 52), in(154 + inset, 44), in(158 + inset, 36), in(157 + inset, 23)}),

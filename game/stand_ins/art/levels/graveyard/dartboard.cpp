@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/levels/graveyard/mould.h"
@@ -69,8 +70,8 @@ void dart(Drawing& d, const Moment&) {
     for (const double side : {-1.0, 1.0}) {
         d.part();
         const Shape& flight =
-            d.polygon(in({{72, 29}, {76, 29.6 + side * 5.4 - 1}, {89, 36 + side * 5.4}, {86, 36.4}}),
-                      side < 0 ? red : shaded(red, 0.2), 8)
+            footing(d, in({{72, 29}, {76, 29.6 + side * 5.4 - 1}, {89, 36 + side * 5.4}, {86, 36.4}}),
+                    side < 0 ? red : shaded(red, 0.2), 8)
                 .depth(8);
         d.line_to(in(75, 30 + side * 2.4), in(88, 36.4 + side * 2.6), 6, honey).detail().on(flight);
     }
@@ -78,13 +79,13 @@ void dart(Drawing& d, const Moment&) {
     d.polygon(in({{43, 14}, {87, 36}, {87, 38}, {43, 16.4}}), mix(cocoa, black, 0.3)).flat();
     d.part();
     const Shape& barrel =
-        d.polygon(in({{50, 17.5}, {70, 27.5}, {70, 30.6}, {49.6, 20.4}}), brass, 5).depth(10);
+        footing(d, in({{50, 17.5}, {70, 27.5}, {70, 30.6}, {49.6, 20.4}}), brass, 5).depth(10);
     for (int i = 0; i < 9; ++i)
         d.line_to(in(51.6 + i * 2, 18 + i), in(50.8 + i * 2, 21.4 + i), 2, shaded(brass, 0.4))
             .detail()
             .on(barrel);
     d.part();
-    d.polygon(in({{39.4, 13}, {44, 14.4}, {43.6, 16.6}}), steel, 2).flat();
+    footing(d, in({{39.4, 13}, {44, 14.4}, {43.6, 16.6}}), steel, 2).flat();
     d.part();
     grow_mould(d, in({{43, 14}, {87, 36}}));
 }

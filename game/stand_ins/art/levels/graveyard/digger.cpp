@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/levels/graveyard/mould.h"
@@ -16,22 +17,23 @@ constexpr Color far_cloth = rgb(78, 86, 104), ash = rgb(176, 128, 84), blade = r
 void head(Drawing& d, const Moment&) {
     constexpr InRoom in{45, 13};
     d.outline = 5;
-    d.polygon(in({{55, 38}, {70, 38}, {72, 46}, {52, 46}}), shaded(skinny, 0.2), 8).depth(10);
+    footing(d, in({{55, 38}, {70, 38}, {72, 46}, {52, 46}}), shaded(skinny, 0.2), 8).depth(10);
     d.part();
-    const Shape& face = d.polygon(in({{53, 23},
-                                      {73, 23},
-                                      {73, 29},
-                                      {79, 29},
-                                      {80, 30},
-                                      {80, 31.4},
-                                      {79, 32},
-                                      {73, 32},
-                                      {73, 34},
-                                      {74, 36},
-                                      {73, 41},
-                                      {64, 41},
-                                      {53, 40}}),
-                                  skinny, 8)
+    const Shape& face = footing(d,
+                                in({{53, 23},
+                                    {73, 23},
+                                    {73, 29},
+                                    {79, 29},
+                                    {80, 30},
+                                    {80, 31.4},
+                                    {79, 32},
+                                    {73, 32},
+                                    {73, 34},
+                                    {74, 36},
+                                    {73, 41},
+                                    {64, 41},
+                                    {53, 40}}),
+                                skinny, 8)
                             .depth(24);
     d.ellipse(in(78.6, 30.6), 26, 18, mix(red, skinny, 0.45)).detail().on(face);
     d.ellipse(in(66, 32), 30, 20, mix(rose, skinny, 0.6)).detail().on(face);
@@ -45,7 +47,7 @@ void head(Drawing& d, const Moment&) {
     d.ellipse(in(57, 29.6), 24, 34, skinny).depth(8);
     d.stroke(curve({in(57.8, 28), in(56, 29.2), in(57.4, 31)}), {3}, shaded(skinny, 0.4)).detail();
     d.part();
-    const Shape& crown = d.polygon(in({{52, 22.6}, {59, 15}, {63, 15}, {70, 22.6}}), felt, 3).depth(16);
+    const Shape& crown = footing(d, in({{52, 22.6}, {59, 15}, {63, 15}, {70, 22.6}}), felt, 3).depth(16);
     d.polygon(in({{50, 20.2}, {72, 20.2}, {72, 22}, {50, 22}}), brick).detail().on(crown);
     d.part();
     in.box(d, 47, 22, 74, 24, felt, 6).depth(8);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/levels/graveyard/mould.h"
@@ -38,25 +39,27 @@ void wheel(Drawing& d, Point middle) {
 void outside(Drawing& d, const Moment&) {
     d.outline = 5;
     d.part();  // the tailgate stands open
-    d.polygon(in({{130, 13}, {131, 14.6}, {121.4, 8.6}, {122, 7.4}}), paint, 3).depth(6);
+    footing(d, in({{130, 13}, {131, 14.6}, {121.4, 8.6}, {122, 7.4}}), paint, 3).depth(6);
     d.part();
     const Shape& roof =
-        d.polygon(in({{130, 13}, {172, 13}, {174, 14}, {172, 15}, {132, 15}, {132, 19}, {130, 19}}), paint, 3)
+        footing(d, in({{130, 13}, {172, 13}, {174, 14}, {172, 15}, {132, 15}, {132, 19}, {130, 19}}), paint,
+                3)
             .depth(7);
     d.line_to(in(133, 13.6), in(170, 13.6), 2, lit(paint, 0.4)).detail().on(roof);
     d.part();
     d.line_to(in(172.6, 14.6), in(177.4, 21), 4, paint).flat();
     d.part();
-    const Shape& side = d.polygon(in({{127, 24},
-                                      {176, 24},
-                                      {176, 21},
-                                      {184, 21},
-                                      {186, 22},
-                                      {187.4, 25},
-                                      {187, 28.6},
-                                      {128, 28.6},
-                                      {126.4, 26}}),
-                                  paint, 5)
+    const Shape& side = footing(d,
+                                in({{127, 24},
+                                    {176, 24},
+                                    {176, 21},
+                                    {184, 21},
+                                    {186, 22},
+                                    {187.4, 25},
+                                    {187, 28.6},
+                                    {128, 28.6},
+                                    {126.4, 26}}),
+                                paint, 5)
                             .depth(14);
     in.box(d, 126, 27, 188, 27.5, chrome, 0).detail().on(side);
     for (double y = 22.4; y < 26; y += 0.9)

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/levels/graveyard/mould.h"
@@ -42,7 +43,7 @@ void himself(Drawing& d, const Moment&) {
     }
     d.part();  // his face is smooth
     const Shape& face =
-        d.polygon(in({{32, 36}, {48, 28}, {51, 28}, {54, 31}, {53, 36.4}, {32, 36.4}}), fur, 3).depth(12);
+        footing(d, in({{32, 36}, {48, 28}, {51, 28}, {54, 31}, {53, 36.4}, {32, 36.4}}), fur, 3).depth(12);
     d.ellipse(in(47, 34.6), 22, 12, mix(rose, fur, 0.5)).detail().on(face);
     d.stroke(curve({in(35, 35.6), in(38, 35), in(40.6, 35.7)}), {3}, ink).detail();
     d.part();

@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/levels/graveyard/mould.h"
@@ -121,12 +122,12 @@ void jar(Drawing& d, const Moment&) {
 void spoon(Drawing& d, const Moment&) {
     constexpr InRoom in{47, 44};
     d.outline = 4;
-    d.polygon(in({{76, 60}, {84.6, 64}, {85.6, 65.4}, {83.6, 66.6}, {78, 65.6}, {74, 62}}),
-              shaded(silver, 0.15), 14)
+    footing(d, in({{76, 60}, {84.6, 64}, {85.6, 65.4}, {83.6, 66.6}, {78, 65.6}, {74, 62}}),
+            shaded(silver, 0.15), 14)
         .depth(9);
     d.part();
     const Shape& handle =
-        d.polygon(in({{48.4, 45.4}, {49.4, 46}, {85, 64}, {84.6, 65.6}, {49, 48}, {47.8, 47}}), silver, 4)
+        footing(d, in({{48.4, 45.4}, {49.4, 46}, {85, 64}, {84.6, 65.6}, {49, 48}, {47.8, 47}}), silver, 4)
             .depth(5);
     d.line_to(in(51, 47.6), in(82, 63.2), 1.8, lit(silver, 0.6)).detail().on(handle);
     d.part();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/levels/graveyard/mould.h"
@@ -110,15 +111,16 @@ void knife(Drawing& d, const Moment&) {
         d.line_to(in(x, 16.4), in(x + 3, 16.9), 1.4, shaded(crust, 0.4)).detail().on(board);
     d.part();
     const Shape& blade =
-        d.polygon(in({{121, 16}, {138, 33}, {138.4, 35.4}, {135.6, 34}, {119.6, 18}}), ice, 4).depth(8);
+        footing(d, in({{121, 16}, {138, 33}, {138.4, 35.4}, {135.6, 34}, {119.6, 18}}), ice, 4).depth(8);
     d.line_to(in(123, 19.6), in(135, 31.6), 2, lit(ice, 0.6)).detail().on(blade);
     for (const Point pat : {Point{127, 22}, Point{131.4, 26.4}, Point{135, 30}}) {
         d.part();
-        d.polygon(in({{pat.x - 1.6, pat.y - 1.6},
-                      {pat.x + 2, pat.y + 2},
-                      {pat.x + 1.6, pat.y + 3},
-                      {pat.x - 1.6, pat.y + 0.6}}),
-                  lemon, 5)
+        footing(d,
+                in({{pat.x - 1.6, pat.y - 1.6},
+                    {pat.x + 2, pat.y + 2},
+                    {pat.x + 1.6, pat.y + 3},
+                    {pat.x - 1.6, pat.y + 0.6}}),
+                lemon, 5)
             .depth(4);
     }
     d.part();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -130,20 +131,20 @@ void arm(Drawing& d, const Moment&) {
             .depth(7);
     }
     d.part();
-    d.polygon(in({{186, 41}, {190, 43}, {200, 43}, {201, 43.8}, {200, 45}, {192, 45}, {188, 45}, {184, 43}}),
-              skin, 6)
+    footing(d, in({{186, 41}, {190, 43}, {200, 43}, {201, 43.8}, {200, 45}, {192, 45}, {188, 45}, {184, 43}}),
+            skin, 6)
         .depth(9);
     d.polygon(in({{198.4, 43}, {200.2, 43}, {200.7, 43.8}, {198.6, 43.9}}), rose, 3).detail();
     d.part();
     const Shape& sleeve =
-        d.polygon(in({{161, 29}, {164, 30}, {186, 41}, {183.6, 44}, {162, 33.2}, {160, 31}}), teal, 3)
+        footing(d, in({{161, 29}, {164, 30}, {186, 41}, {183.6, 44}, {162, 33.2}, {160, 31}}), teal, 3)
             .depth(12);
     for (int i = 0; i < 9; ++i)
         d.line_to(in(165 + i * 2, 30.7 + i), in(163.8 + i * 2, 33.4 + i), 1.6, shaded(teal, 0.2))
             .detail()
             .on(sleeve);
     d.part();
-    d.polygon(in({{184, 40}, {187.6, 41.8}, {185.2, 45}, {181.6, 43}}), honey, 3).depth(5);
+    footing(d, in({{184, 40}, {187.6, 41.8}, {185.2, 45}, {181.6, 43}}), honey, 3).depth(5);
     d.part();  // a button of his sleeve
     in.box(d, 174, 33, 176, 36, red, 5).depth(6);
     for (const double x : {174.7, 175.3}) d.circle(in(x, 34), 3, ink).detail();

@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -80,33 +81,33 @@ void donkey_dad(Drawing& d, const Moment& m) {
     for (const double x : {25.4, 28.2}) {  // his ears
         d.part();
         const double lean = 0.2 * m.wave();
-        d.polygon(at({{x - 0.6, 13.6}, {x - 1.1 + lean, 9.4}, {x + 0.4 + lean, 8.2}, {x + 1.4, 13.6}}), steel,
-                  7)
+        footing(d, at({{x - 0.6, 13.6}, {x - 1.1 + lean, 9.4}, {x + 0.4 + lean, 8.2}, {x + 1.4, 13.6}}),
+                steel, 7)
             .depth(5);
-        d.polygon(at({{x - 0.1, 13}, {x - 0.4 + lean, 10.2}, {x + 0.3 + lean, 9.6}, {x + 0.8, 13}}), rose, 5)
+        footing(d, at({{x - 0.1, 13}, {x - 0.4 + lean, 10.2}, {x + 0.3 + lean, 9.6}, {x + 0.8, 13}}), rose, 5)
             .flat();
     }
     d.part();
-    const Shape& back = d.polygon(at({{26, 15}, {39.6, 15}, {39.6, 23}, {24, 23}}), shirt, 8).depth(12);
+    const Shape& back = footing(d, at({{26, 15}, {39.6, 15}, {39.6, 23}, {24, 23}}), shirt, 8).depth(12);
     for (double x = 27; x < 41; x += 2.4)
         d.line_to(at(x, 15), at(x - 0.4, 23), 5, lit(shirt, 0.35)).detail().on(back);
     d.part();
-    d.polygon(at({{38, 15}, {47, 15}, {47, 16}, {40, 16}, {40, 21}, {49, 21}, {49, 23}, {38, 23}}), trousers,
-              5)
+    footing(d, at({{38, 15}, {47, 15}, {47, 16}, {40, 16}, {40, 21}, {49, 21}, {49, 23}, {38, 23}}), trousers,
+            5)
         .depth(7);
     d.line_to(at(38.4, 15.2), at(38.4, 22.8), 6, bark);
     d.part();  // his head
     const Shape& face =
-        d.polygon(
-             at({{14, 17}, {20, 17}, {24, 13}, {30, 13}, {31, 15}, {30, 23}, {18, 23}, {18, 20}, {14, 20}}),
-             skin, 8)
+        footing(
+            d, at({{14, 17}, {20, 17}, {24, 13}, {30, 13}, {31, 15}, {30, 23}, {18, 23}, {18, 20}, {14, 20}}),
+            skin, 8)
             .depth(12);
     d.box(at(14, 0).x, at(0, 17).y, at(19, 0).x, at(0, 20).y, mix(skin, rose, 0.45), 20).depth(6);
     d.circle(at(21, 20.6), 20, mix(skin, rose, 0.4)).detail().on(face);
     d.part();
     paint_eyes(d, at(22.6, 16.4), 20, 13, {-1, 0});
     d.part();
-    d.polygon(at({{24, 13}, {30, 13}, {31, 15}, {30.4, 19}, {28.4, 18}, {27.4, 14.8}}), hair, 7).depth(6);
+    footing(d, at({{24, 13}, {30, 13}, {31, 15}, {30.4, 19}, {28.4, 18}, {27.4, 14.8}}), hair, 7).depth(6);
     d.part();  // his arm
     d.stroke(curve({at(30, 17.6), at(31, 20), at(29.6, 22.2)}), {22, 19, 15}, shaded(shirt, 0.15)).depth(7);
     d.part();
@@ -146,7 +147,7 @@ void quilt(Drawing& d, const Moment&) {
     at.box(d, 1, 27, 119, 33, rgb(226, 206, 128), 5).depth(8);  // the bed
     for (int i = 0; i < 30; ++i) at.box(d, 2 + i * 4.0, 28, 4 + i * 4.0, 32, cream, 4).detail();
     d.part();  // all of it is one child
-    d.polygon(at({{40, 28.4}, {40, 25.6}, {96, 25.6}, {96, 28.4}}), shaded(cover, 0.25), 6).depth(5);
+    footing(d, at({{40, 28.4}, {40, 25.6}, {96, 25.6}, {96, 28.4}}), shaded(cover, 0.25), 6).depth(5);
     for (const double left : {34.0, 38.2}) {
         d.part();
         at.box(d, left, 24, left + 3.8, 28.4, skin, 16).depth(7);
@@ -158,7 +159,7 @@ void quilt(Drawing& d, const Moment&) {
                                          {{67, 23}, {80, 23}, {80, 28.4}, {67, 28.4}}};
     for (const auto& shape : shapes) {
         d.part();
-        const Shape& part = d.polygon(at(shape), cover, 7).depth(9);
+        const Shape& part = footing(d, at(shape), cover, 7).depth(9);
         for (int i = 0; i < 8; ++i)
             for (int row = 0; row < 3; ++row)
                 if ((i + row) % 2)

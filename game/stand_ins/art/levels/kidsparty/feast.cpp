@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/levels/kidsparty/giants.h"
@@ -196,7 +197,7 @@ void cake(Drawing& d, const Moment&) {
         d.part();
         const double cut = 96 + (top - 26), end = 96 + (foot - 26);
         const Shape& tier =
-            d.polygon(in({{left, top}, {cut, top}, {end, foot}, {left, foot}}), sponge[i], 3).depth(8);
+            footing(d, in({{left, top}, {cut, top}, {end, foot}, {left, foot}}), sponge[i], 3).depth(8);
         for (double x = left + 3; x < end; x += 4.5)
             d.circle(in(x, foot - 1.3), 9, lit(sponge[i], 0.5)).detail().on(tier);
         // what the knife has shown
@@ -286,7 +287,7 @@ void chatter(Drawing& d, const Moment& m) {
 
 void jokes(Drawing& d, const Moment&) {
     const auto& in = in_jokes;
-    const Shape& gum = d.polygon(in({{38, 88}, {44, 85}, {97, 85}, {103, 88}}), red, 4).depth(10);
+    const Shape& gum = footing(d, in({{38, 88}, {44, 85}, {97, 85}, {103, 88}}), red, 4).depth(10);
     for (double x = 45; x < 96; x += 4.4)
         in.box(d, x, 85, x + 3.8, 86.4, lit(cream, 0.3), 5).detail().on(gum);
     for (const double x : {52.0, 64.0, 78.0}) {
@@ -295,7 +296,7 @@ void jokes(Drawing& d, const Moment&) {
         if (x == 64) in.box(d, x + 0.6, 82.6, x + 3.4, 85.2, honey, 6).detail().on(tooth);
     }
     d.part();
-    d.polygon(in({{106, 88}, {114, 84}, {123, 84}, {123, 88}}), lit(rose, 0.35), 10).depth(12);
+    footing(d, in({{106, 88}, {114, 84}, {123, 84}, {123, 88}}), lit(rose, 0.35), 10).depth(12);
     for (const double x : {113.0, 119.0}) d.ellipse(in(x, 87), 18, 10, brick).detail();
     paint_speech(d, "CLACK CLACK", in(58, 64.4), 26, in(56, 70.4));
     paint_speech(d, "ATCHOO!", in(125, 74), 34, in(122, 82.6));
@@ -457,7 +458,7 @@ void mouse_party(Drawing& d, const Moment&) {
     in.box(d, 29, 82, 45, 86, cream, 3).detail().on(box);
     paint_centred(d, "MATCHES", in(37, 83), 32, red);
     d.part();
-    const Shape& board = d.polygon(in({{52, 87}, {54, 86}, {54, 85}, {70, 85}, {70, 87}}), tan, 3).depth(7);
+    const Shape& board = footing(d, in({{52, 87}, {54, 86}, {54, 85}, {70, 85}, {70, 87}}), tan, 3).depth(7);
     for (double y = 85.6; y < 87; y += 0.5) d.line_to(in(54, y), in(70, y), 1.6, cocoa).detail().on(board);
     d.part();  // the trap has been open for years
     d.stroke({in(68.4, 85), in(66.4, 80.6), in(68.6, 80.2), in(70.6, 84.8)}, {5}, steel).depth(3);
@@ -468,7 +469,8 @@ void mouse_party(Drawing& d, const Moment&) {
         d.line_to(in(x, 81), in(x + 0.5, 86), 2.4, shaded(red, 0.2)).detail().on(thread);
     for (const double y : {80.0, 85.6}) in.box(d, 77, y, 88, y + 1.4, lit(tan, 0.2), 7).depth(5);
     d.part();
-    const Shape& thimble = d.polygon(in({{100, 87}, {100.2, 84}, {103.8, 84}, {104, 87}}), steel, 6).depth(7);
+    const Shape& thimble =
+        footing(d, in({{100, 87}, {100.2, 84}, {103.8, 84}, {104, 87}}), steel, 6).depth(7);
     for (int i = 0; i < 12; ++i)
         d.circle(in(100.8 + i % 4 * 0.8, 84.8 + i / 4 * 0.7), 2.5, smoke).detail().on(thimble);
 }
@@ -494,8 +496,8 @@ void oven(Drawing& d, const Moment&) {
 // Its lid is open: down a baking tray, and below a cake that is nearly done.
 void stove_top(Drawing& d, const Moment&) {
     const auto& in = in_stove;
-    d.polygon(in({{12, 55}, {40, 55}, {60, 45}, {62.6, 44}, {62.6, 60}, {12, 60}}), cream, 3).depth(10);
-    d.polygon(in({{12, 55}, {40, 55}, {60, 45}, {60, 46}, {40.4, 56}, {12, 56}}), steel, 3).depth(4);
+    footing(d, in({{12, 55}, {40, 55}, {60, 45}, {62.6, 44}, {62.6, 60}, {12, 60}}), cream, 3).depth(10);
+    footing(d, in({{12, 55}, {40, 55}, {60, 45}, {60, 46}, {40.4, 56}, {12, 56}}), steel, 3).depth(4);
     in.box(d, 18, 55, 25, 57, orange, 3).fade(red).flat();
     for (double x = 28; x < 61; x += 5.5) d.circle(in(x, 58), 11, brick).depth(3);
     d.part();

@@ -6,6 +6,7 @@
 #include <vector>
 
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/levels/kidsparty/giants.h"
@@ -128,10 +129,10 @@ void lava_sofa(Drawing& d, const Moment&) {
         d.circle(in((left + right) / 2, 36.4), 6, honey).detail();
     }
     d.part();
-    d.polygon(in({{20, 34}, {32, 28}, {38.4, 28}, {38.4, 46}, {20, 46}}), velvet, 6).depth(14);
+    footing(d, in({{20, 34}, {32, 28}, {38.4, 28}, {38.4, 46}, {20, 46}}), velvet, 6).depth(14);
     d.line_to(in(20.4, 34.4), in(32, 28.6), 4, honey).detail();
     d.part();
-    d.polygon(in({{134, 34}, {138, 32}, {138, 24}, {146, 24}, {146, 46}, {134, 46}}), velvet, 5).depth(14);
+    footing(d, in({{134, 34}, {138, 32}, {138, 24}, {146, 24}, {146, 46}, {134, 46}}), velvet, 5).depth(14);
     d.circle(in(142, 28), 34, lit(velvet, 0.25)).depth(6);
     d.circle(in(142, 28), 10, honey).detail();
     for (const auto& [x, y] : {std::pair{59.0, 16.0}, {106.0, 22.0}}) {
@@ -186,7 +187,7 @@ void clown_head(Drawing& d, const Moment&) {
 
 void clown_tongue(Drawing& d, const Moment&) {
     const auto& in = in_clown;
-    const Shape& ruff = d.polygon(in({{34, 40}, {40, 37}, {82, 40}, {82, 62}, {34, 62}}), grape, 3).flat();
+    const Shape& ruff = footing(d, in({{34, 40}, {40, 37}, {82, 40}, {82, 62}, {34, 62}}), grape, 3).flat();
     for (int row = 0; row < 3; ++row)
         for (int i = 0; i < 13; ++i) {
             const double x = 33 + i * 4 + row % 2 * 2, y = 43.5 + row * 5;
@@ -198,25 +199,27 @@ void clown_tongue(Drawing& d, const Moment&) {
                 .on(ruff);
         }
     d.part();
-    d.polygon(in({{40, 28}, {72, 32}, {78, 38}, {74, 43}, {60, 46}, {46, 44}, {40, 37}}), lit(cream, 0.2), 30)
+    footing(d, in({{40, 28}, {72, 32}, {78, 38}, {74, 43}, {60, 46}, {46, 44}, {40, 37}}), lit(cream, 0.2),
+            30)
         .depth(14);
     d.part();
-    const Shape& tongue = d.polygon(in({{40, 28},
-                                        {68, 28},
-                                        {88, 38},
-                                        {98, 38},
-                                        {126, 52},
-                                        {134, 52},
-                                        {142, 48},
-                                        {143.4, 51},
-                                        {142, 59},
-                                        {134, 61},
-                                        {124, 59.4},
-                                        {97, 45},
-                                        {87, 45},
-                                        {67, 34},
-                                        {40, 33}}),
-                                    rose, 12)
+    const Shape& tongue = footing(d,
+                                  in({{40, 28},
+                                      {68, 28},
+                                      {88, 38},
+                                      {98, 38},
+                                      {126, 52},
+                                      {134, 52},
+                                      {142, 48},
+                                      {143.4, 51},
+                                      {142, 59},
+                                      {134, 61},
+                                      {124, 59.4},
+                                      {97, 45},
+                                      {87, 45},
+                                      {67, 34},
+                                      {40, 33}}),
+                                  rose, 12)
                               .depth(18);
     d.stroke({in(46, 30.6), in(67, 30.8), in(87.4, 41), in(97.4, 41), in(125, 55), in(137, 54.6)}, {5}, brick)
         .detail()
@@ -224,7 +227,7 @@ void clown_tongue(Drawing& d, const Moment&) {
     for (int i = 0; i < 40; ++i)
         d.circle(in(70 + i * 1.5, 30.4 + i * 0.7 + 3 * scatter(i)), 5, lit(rose, 0.4)).detail().on(tongue);
     d.part();  // his nose glows, even asleep
-    d.polygon(in({{46, 9}, {72, 9}, {74, 14}, {73, 20}, {45, 20}, {44, 14}}), lit(cream, 0.2), 18).depth(8);
+    footing(d, in({{46, 9}, {72, 9}, {74, 14}, {73, 20}, {45, 20}, {44, 14}}), lit(cream, 0.2), 18).depth(8);
     d.stroke(curve({in(44.5, 20.4), in(52, 19.4), in(59, 20), in(66, 19.4), in(74, 20.4)}), {11}, red)
         .depth(4);
     in.box(d, 52, 20.4, 57, 27, cream, 9).depth(8);
@@ -232,7 +235,7 @@ void clown_tongue(Drawing& d, const Moment&) {
     d.circle(in(59, 16.6), 46, red).depth(10);
     d.ellipse(in(58, 15.4), 14, 9, lit(red, 0.7)).detail();
     d.part();
-    d.polygon(in({{50, 9.4}, {68, 9.4}, {63, 4.4}, {56, 4.4}}), sky, 4).depth(8);
+    footing(d, in({{50, 9.4}, {68, 9.4}, {63, 4.4}, {56, 4.4}}), sky, 4).depth(8);
     in.box(d, 48, 8.4, 70, 9.8, lemon, 8).depth(4);
 }
 
@@ -302,22 +305,23 @@ void shadow_hands(Drawing& d, const Moment&) {
     const auto& in = in_play;
     const Color dark = mix(ink, night, 0.2), seen = mix(lemon, cream, 0.5);
     d.line = dark;
-    d.polygon(in({{24, 62},
-                  {56, 46},
-                  {92, 46},
-                  {93, 48},
-                  {90, 51},
-                  {74, 52.6},
-                  {86, 53},
-                  {88.4, 54.6},
-                  {86, 56.4},
-                  {72, 56.6},
-                  {60, 55},
-                  {46, 62},
-                  {44, 70},
-                  {0, 70},
-                  {0, 62}}),
-              dark, 7)
+    footing(d,
+            in({{24, 62},
+                {56, 46},
+                {92, 46},
+                {93, 48},
+                {90, 51},
+                {74, 52.6},
+                {86, 53},
+                {88.4, 54.6},
+                {86, 56.4},
+                {72, 56.6},
+                {60, 55},
+                {46, 62},
+                {44, 70},
+                {0, 70},
+                {0, 62}}),
+            dark, 7)
         .flat();
     d.circle(in(71.6, 48.8), 11, seen).detail();
 
@@ -330,23 +334,24 @@ void shadow_hands(Drawing& d, const Moment&) {
     in.box(d, 99, 21, 104, 24, dark, 12).flat();
     in.box(d, 102, 20, 106, 24, dark, 5).flat();
     in.box(d, 112, 20, 116, 24, dark, 5).flat();
-    d.polygon(in({{102, 32},
-                  {120, 32},
-                  {125, 36},
-                  {126.4, 40},
-                  {124, 43.6},
-                  {117, 46.4},
-                  {113, 49},
-                  {112.6, 63},
-                  {90, 63},
-                  {96, 62},
-                  {102, 59}}),
-              dark, 16)
+    footing(d,
+            in({{102, 32},
+                {120, 32},
+                {125, 36},
+                {126.4, 40},
+                {124, 43.6},
+                {117, 46.4},
+                {113, 49},
+                {112.6, 63},
+                {90, 63},
+                {96, 62},
+                {102, 59}}),
+            dark, 16)
         .flat();
     in.box(d, 102, 32, 110, 46, dark, 0).flat();
-    d.polygon(in({{116, 46}, {121, 47}, {122, 49}, {120, 50}, {112, 50}}), dark, 8).flat();
+    footing(d, in({{116, 46}, {121, 47}, {122, 49}, {120, 50}, {112, 50}}), dark, 8).flat();
     d.ellipse(in(115, 38), 13, 15, seen).detail();
-    d.polygon(in({{115, 21}, {134, 21}, {134, 27}, {115, 27}}), dark, 2).flat();
+    footing(d, in({{115, 21}, {134, 21}, {134, 27}, {115, 27}}), dark, 2).flat();
     in.box(d, 0, 62, 134, 70, dark, 0).flat();
 }
 

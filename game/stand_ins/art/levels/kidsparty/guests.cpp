@@ -5,6 +5,7 @@
 #include <utility>
 
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/levels/kidsparty/giants.h"
@@ -93,7 +94,7 @@ void shut_mouths(Drawing& d, const Moment&) {
 
 void table_cloth(Drawing& d, const Moment&) {
     const auto& in = in_table;
-    const Shape& slice = d.polygon(in({{52, 38}, {68, 30}, {68, 38}}), lit(honey, 0.4), 2).depth(8);
+    const Shape& slice = footing(d, in({{52, 38}, {68, 30}, {68, 38}}), lit(honey, 0.4), 2).depth(8);
     for (const double y : {33.0, 35.6}) in.box(d, 50, y, 68, y + 1, red, 0).detail().on(slice);
     d.stroke({in(52.6, 38), in(68, 30.3)}, {9}, rose).detail().on(slice);
     icing(d, in(67.6, 30), in(146.4, 0).x, cream, 46);
@@ -108,7 +109,7 @@ void table_cloth(Drawing& d, const Moment&) {
     d.part();
     d.line_to(in(123.6, 29), in(125.4, 22.6), 4, red);
     const Shape& glass =
-        d.polygon(in({{121.8, 27}, {124.2, 27}, {124, 30}, {122, 30}}), lit(orange, 0.2), 3).depth(4);
+        footing(d, in({{121.8, 27}, {124.2, 27}, {124, 30}, {122, 30}}), lit(orange, 0.2), 3).depth(4);
     in.box(d, 121.6, 26.8, 124.4, 27.8, ice, 2).detail().on(glass);
     d.part();  // a cupboard, from which one can see all of it
     in.box(d, 149.8, 16, 170, 28, cocoa, 4).depth(9);
@@ -185,9 +186,9 @@ void dancing_face(Drawing& d, Point at, double size, Color lips) {
 
 void conga_heads(Drawing& d, const Moment&) {
     const auto& in = in_conga;
-    const Shape& shade =
-        d.polygon(in({{5, 80}, {11, 77}, {19, 77}, {25, 80}, {25, 85}, {5, 85}}), mix(dancer, grape, 0.35), 4)
-            .depth(12);
+    const Shape& shade = footing(d, in({{5, 80}, {11, 77}, {19, 77}, {25, 80}, {25, 85}, {5, 85}}),
+                                 mix(dancer, grape, 0.35), 4)
+                             .depth(12);
     for (int i = 0; i < 10; ++i) d.circle(in(6 + i * 2, 84.6), 9, lemon).detail().on(shade);
     dancing_face(d, in(15, 80), 0.8, brick);
     d.part();
@@ -196,11 +197,11 @@ void conga_heads(Drawing& d, const Moment&) {
         d.circle(in(x, y), 9, lit(dancer, 0.3)).detail().on(dough);
     dancing_face(d, in(40, 80.4), 0.85, red);
     d.part();  // its hat, for the party
-    const Shape& cone = d.polygon(in({{39, 78.2}, {40, 75}, {41, 75}, {42, 78.2}}), mint, 4).depth(6);
+    const Shape& cone = footing(d, in({{39, 78.2}, {40, 75}, {41, 75}, {42, 78.2}}), mint, 4).depth(6);
     for (const double y : {76.0, 77.2}) d.circle(in(40.5, y), 5, red).detail().on(cone);
     d.part();
-    d.polygon(in({{54, 79}, {60, 76}, {68, 76}, {74, 79}, {74, 83}, {70, 85}, {58, 85}, {54, 83}}), dancer,
-              12)
+    footing(d, in({{54, 79}, {60, 76}, {68, 76}, {74, 79}, {74, 83}, {70, 85}, {58, 85}, {54, 83}}), dancer,
+            12)
         .depth(16);
     d.line_to(in(57.4, 79.4), in(61, 77.6), 8, lit(dancer, 0.45)).detail();
     dancing_face(d, in(64, 79.4), 0.9, brick);

@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/levels/kidsparty/giants.h"
@@ -39,13 +40,14 @@ void chair(Drawing& d, const Moment&) {
     for (const auto& [x, sole] : {std::pair{42.0, 42.0}, {104.0, 102.0}}) {
         in.box(d, x, 27, x + 4, 35, wood, 4).depth(7);
         d.part();
-        const Shape& slipper = d.polygon(in({{sole - 6, 40},
-                                             {sole, 37},
-                                             {sole + 6, 37},
-                                             {sole + 12, 40},
-                                             {sole + 12, 42},
-                                             {sole - 6, 42}}),
-                                         rose, 7)
+        const Shape& slipper = footing(d,
+                                       in({{sole - 6, 40},
+                                           {sole, 37},
+                                           {sole + 6, 37},
+                                           {sole + 12, 40},
+                                           {sole + 12, 42},
+                                           {sole - 6, 42}}),
+                                       rose, 7)
                                    .depth(9);
         d.circle(in(sole + 3, 39.4), 15, cream).detail().on(slipper);
         d.part();
@@ -58,7 +60,7 @@ void chair(Drawing& d, const Moment&) {
                mix(red, rose, 0.5))
             .depth(10);
     d.line_to(in(68, 22.4), in(75, 21.9), 5, lit(rose, 0.5)).detail().on(cushion);
-    d.polygon(in({{81, 23}, {85.4, 21.8}, {86, 23.4}, {85.4, 25}, {81, 24.8}}), rose, 4).depth(4);
+    footing(d, in({{81, 23}, {85.4, 21.8}, {86, 23.4}, {85.4, 25}, {81, 24.8}}), rose, 4).depth(4);
     d.part();  // a hand from above, to feel whether it is full
     d.blob(in({{88, 3}, {102, 3}, {104, 8}, {101, 13}, {96, 14.4}, {92, 14}, {88, 9}}), skin).depth(12);
     for (const double x : {97.0, 100.4})
@@ -67,9 +69,10 @@ void chair(Drawing& d, const Moment&) {
     d.blob(in({{70, 28}, {74, 28}, {74.4, 35}, {73.4, 38.8}, {72, 39.2}, {70.6, 38.8}, {69.6, 35}}), grape)
         .depth(9);
     for (const double side : {-1.0, 1.0})
-        d.polygon(
-             in({{72 + side * 0.4, 29}, {72 + side * 2.3, 29}, {72 + side * 2.4, 36}, {72 + side * 0.5, 34}}),
-             night, 6)
+        footing(
+            d,
+            in({{72 + side * 0.4, 29}, {72 + side * 2.3, 29}, {72 + side * 2.4, 36}, {72 + side * 0.5, 34}}),
+            night, 6)
             .depth(4);
 }
 
@@ -126,7 +129,7 @@ void doorman_head(Drawing& d, const Moment&) {
 void doorman(Drawing& d, const Moment&) {
     const auto& in = in_hall;
     const Color uniform = mix(red, brick, 0.35);
-    const Shape& coat = d.polygon(in({{82, 30}, {106, 30}, {107, 47}, {81, 47}}), uniform, 12).depth(16);
+    const Shape& coat = footing(d, in({{82, 30}, {106, 30}, {107, 47}, {81, 47}}), uniform, 12).depth(16);
     for (int i = 0; i < 4; ++i) d.circle(in(94, 34.4 + i * 3.6), 13, honey).depth(4).on(coat);
     d.part();  // the arm that is a bridge
     const Shape& arm = in.box(d, 81.8, 30, 106.4, 34.4, lit(uniform, 0.12), 26).depth(9);
@@ -134,13 +137,13 @@ void doorman(Drawing& d, const Moment&) {
     d.ellipse(in(104.6, 32.2), 32, 36, tan).depth(7);
     d.part();
     const Shape& leg =
-        d.polygon(in({{50, 46}, {58, 42}, {82, 42}, {84, 48}, {48, 48}}), mix(night, sea, 0.3), 8).depth(12);
+        footing(d, in({{50, 46}, {58, 42}, {82, 42}, {84, 48}, {48, 48}}), mix(night, sea, 0.3), 8).depth(12);
     in.box(d, 58, 44.4, 84, 45, honey, 0).detail().on(leg);
     d.part();
     in.box(d, 64, 40, 67, 42.6, red, 7).depth(5);  // a patch on his knee
     d.part();
     const Shape& foot =
-        d.polygon(in({{49.6, 46.2}, {58, 42}, {61, 42}, {61, 48}, {49.6, 48}}), tan, 8).depth(9);
+        footing(d, in({{49.6, 46.2}, {58, 42}, {61, 42}, {61, 48}, {49.6, 48}}), tan, 8).depth(9);
     d.circle(in(56.6, 45.6), 16, rose).detail().on(foot);
 
     d.part();  // the rail in the cloakroom

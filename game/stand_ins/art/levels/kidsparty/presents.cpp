@@ -4,6 +4,7 @@
 #include <array>
 #include <cmath>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/levels/kidsparty/giants.h"
 #include "game/stand_ins/art/motif.h"
@@ -298,7 +299,7 @@ void glass(Drawing& d, const Moment&) {
         d.line_to(in(left + 1.4, top + 4.4), in(left + 3, top + 2.6), 3, cream).detail().on(cube);
     }
     d.part();  // half a slice of lemon swims on top
-    d.polygon(in({{57.6, 16}, {73.4, 16}, {71.6, 20.6}, {68, 23}, {63, 23}, {59.4, 20.6}}), honey, 14)
+    footing(d, in({{57.6, 16}, {73.4, 16}, {71.6, 20.6}, {68, 23}, {63, 23}, {59.4, 20.6}}), honey, 14)
         .depth(5);
     d.polygon(in({{59, 16.5}, {72, 16.5}, {70.4, 20}, {67.4, 21.8}, {63.6, 21.8}, {60.6, 20}}), cream, 10)
         .detail();
@@ -308,17 +309,18 @@ void glass(Drawing& d, const Moment&) {
         d.polygon({core, core + towards(from) * 76, core + towards(to) * 76}, lemon, 4).detail();
     }
     d.part();
-    const Shape& straw = d.polygon(in({{82, 12},
-                                       {85.6, 12},
-                                       {89, 15.8},
-                                       {111, 27},
-                                       {120, 27},
-                                       {150, 42},
-                                       {150, 45},
-                                       {119, 29.6},
-                                       {110, 29.6},
-                                       {84, 17.4}}),
-                                   cream, 4)
+    const Shape& straw = footing(d,
+                                 in({{82, 12},
+                                     {85.6, 12},
+                                     {89, 15.8},
+                                     {111, 27},
+                                     {120, 27},
+                                     {150, 42},
+                                     {150, 45},
+                                     {119, 29.6},
+                                     {110, 29.6},
+                                     {84, 17.4}}),
+                                 cream, 4)
                              .depth(8);
     stripes_along(d, straw, in(84, 14.6), in(110.6, 28), 60);
     stripes_along(d, straw, in(111, 28.2), in(119.6, 28.2), 60);

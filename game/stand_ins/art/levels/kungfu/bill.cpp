@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -107,13 +108,14 @@ void hats(Drawing& d, const Moment&) {
     for (double x = 30; x < 65; x += 3) room.box(d, x, 14.5, x + 1.4, 15.5, straw, 2).detail();
     for (const double x : {38.5, 55.5}) {
         d.part();
-        d.polygon(room({{x - 5.5, 14},
-                        {x - 1.5, 12},
-                        {x + 1.5, 12},
-                        {x + 5.5, 14},
-                        {x + 5.5, 16.2},
-                        {x - 5.5, 16.2}}),
-                  straw, 4)
+        footing(d,
+                room({{x - 5.5, 14},
+                      {x - 1.5, 12},
+                      {x + 1.5, 12},
+                      {x + 5.5, 14},
+                      {x + 5.5, 16.2},
+                      {x - 5.5, 16.2}}),
+                straw, 4)
             .depth(8);
         for (int i = -4; i < 5; ++i)
             d.line_to(room(x + i * 0.3, 12.4), room(x + i * 1.2, 16), 1, shaded(straw, 0.25)).detail();

@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -41,11 +42,11 @@ void master(Drawing& d, const Moment& m) {
     constexpr InRoom in{0, 0};
     d.part();
     const Shape& robe =
-        d.polygon(in({{0.6, 16.4}, {1, 16}, {8, 9}, {21, 9}, {28, 16}, {28.4, 16.4}}), silk, 4).depth(14);
+        footing(d, in({{0.6, 16.4}, {1, 16}, {8, 9}, {21, 9}, {28, 16}, {28.4, 16.4}}), silk, 4).depth(14);
     for (const double side : {-1.0, 1.0})
         d.line_to(in(14 + side * 5, 8.6), in(14 - side, 16.6), 7, lit(silk, 0.4)).detail().on(robe);
     d.part();
-    d.polygon(in({{9.9, 9.6}, {10, 4}, {19, 4}, {19.1, 9.6}, {17, 11.4}, {12, 11.4}}), skin, 14).depth(12);
+    footing(d, in({{9.9, 9.6}, {10, 4}, {19, 4}, {19.1, 9.6}, {17, 11.4}, {12, 11.4}}), skin, 14).depth(12);
     for (const double x : {11.9, 17.1}) {
         paint_bend(d, in(x, 6.9), 15, 8, 3.2);
         d.stroke(curve({in(x - 1.3, 5.7), in(x, 5), in(x + 1.4, 5.9)}), {4, 6, 3}, cream).depth(2);
@@ -198,7 +199,7 @@ void hands(Drawing& d, const Moment&) {
     constexpr InRoom in{0, 0};
     d.outline = 3;
     const Shape& palm =
-        d.polygon(in({{0, 16.2}, {0, 16}, {6, 10}, {12, 10}, {18, 16}, {18, 16.2}}), skin, 4).depth(12);
+        footing(d, in({{0, 16.2}, {0, 16}, {6, 10}, {12, 10}, {18, 16}, {18, 16.2}}), skin, 4).depth(12);
     for (int i = 0; i < 3; ++i)
         d.stroke(curve({in(4.4 + i * 2.4, 12.4 + i * 0.2), in(7.4 + i * 2.2, 12.8), in(8 + i * 2.4, 15.4)}),
                  {2.5}, shaded(skin, 0.35))
@@ -209,7 +210,7 @@ void hands(Drawing& d, const Moment&) {
     paint_centred(d, "CAST: ONE HAND", in(9, 15), 13, lemon);
     d.part();
     d.line_to(in(14.5, 0), in(14.5, 1.4), 2, ink);
-    d.polygon(in({{13.6, 1.2}, {15.4, 1.2}, {17.4, 3.6}, {11.6, 3.6}}), red, 3).depth(6);  // the lamp
+    footing(d, in({{13.6, 1.2}, {15.4, 1.2}, {17.4, 3.6}, {11.6, 3.6}}), red, 3).depth(6);  // the lamp
 }
 
 const Table<Motif> pictures{

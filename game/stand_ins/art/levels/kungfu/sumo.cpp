@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -17,19 +18,21 @@ void eye(Drawing& d, Point place, double size, Point look) {
 void topknot(Drawing& d, const Moment& m) {
     const auto place = [](double x, double y) { return at(x - 187, y - 9); };
     d.outline = 3;
-    d.polygon({place(199, 19), place(202, 19), place(205, 16), place(207, 14.6), place(217, 14.6),
-               place(217, 26), place(196, 26)},
-              flesh, 4)
+    footing(d,
+            {place(199, 19), place(202, 19), place(205, 16), place(207, 14.6), place(217, 14.6),
+             place(217, 26), place(196, 26)},
+            flesh, 4)
         .depth(24);
-    d.polygon({place(198, 23.6), place(217, 22.4), place(217, 25), place(197, 25.4)}, belt, 6).flat();
+    footing(d, {place(198, 23.6), place(217, 22.4), place(217, 25), place(197, 25.4)}, belt, 6).flat();
     d.stroke(curve({place(201, 20.6), place(203, 21.2), place(205, 20.4)}), std::vector<double>(11, 3),
              shaded(flesh))
         .detail();
     d.circle(place(200.8, 21.4), 7, shaded(flesh, 0.4)).detail();  // his navel
     d.part();
-    d.polygon(
-         {place(189, 26), place(192, 23), place(195, 23), place(199, 19.4), place(203, 23.4), place(199, 26)},
-         flesh, 5)
+    footing(
+        d,
+        {place(189, 26), place(192, 23), place(195, 23), place(199, 19.4), place(203, 23.4), place(199, 26)},
+        flesh, 5)
         .depth(16);
     d.part();
     for (int i = 0; i < 5; ++i) d.circle(place(189.3 + i * 0.8, 25.5), 13.0 - i, flesh).depth(3);
@@ -44,8 +47,8 @@ void topknot(Drawing& d, const Moment& m) {
              std::vector<double>(11, 3), shaded(flesh))
             .detail();
     d.part();
-    d.polygon({place(207, 14.8), place(208, 13.8), place(216, 13.8), place(217, 15.6), place(212, 15.3)},
-              hair, 5);
+    footing(d, {place(207, 14.8), place(208, 13.8), place(216, 13.8), place(217, 15.6), place(212, 15.3)},
+            hair, 5);
     const bool shut = m.beat > 0.85;
     for (const double x : {206.6, 210.4}) {
         if (shut)

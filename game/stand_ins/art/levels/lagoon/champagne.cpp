@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // What the ballroom was drinking when she went over. One falls up through the bottle, and leaves it as a cork
@@ -89,22 +90,24 @@ void coupe(Drawing& d, const Moment& m) {
     d.line_to({middle, rim + 110}, {middle, foot - 12}, 7, ice);
     d.circle({middle, rim + 170}, 15, ice).depth(4);
     d.part();
-    d.polygon({{middle - 96, foot - 1},
-               {middle - 14, foot - 20},
-               {middle + 14, foot - 20},
-               {middle + 96, foot - 1}},
-              ice, 4)
+    footing(d,
+            {{middle - 96, foot - 1},
+             {middle - 14, foot - 20},
+             {middle + 14, foot - 20},
+             {middle + 96, foot - 1}},
+            ice, 4)
         .depth(4);
     d.part();
-    const Shape& bowl = d.polygon({{0, rim},
-                                   {1, rim + 97},
-                                   {33, rim + 128},
-                                   {middle - 20, rim + 134},
-                                   {middle + 20, rim + 134},
-                                   {m.width - 33, rim + 128},
-                                   {m.width - 1, rim + 97},
-                                   {m.width, rim}},
-                                  ice, 8)
+    const Shape& bowl = footing(d,
+                                {{0, rim},
+                                 {1, rim + 97},
+                                 {33, rim + 128},
+                                 {middle - 20, rim + 134},
+                                 {middle + 20, rim + 134},
+                                 {m.width - 33, rim + 128},
+                                 {m.width - 1, rim + 97},
+                                 {m.width, rim}},
+                                ice, 8)
                             .depth(10);
     d.polygon({{22, rim + 3},
                {28, rim + 54},
@@ -133,8 +136,8 @@ void coupe(Drawing& d, const Moment& m) {
                 .detail();
     } else {
         d.line_to({m.width - 60, rim + 40}, {m.width - 22, rim - 46}, 2.4, bark);
-        d.polygon({{m.width - 70, rim - 22}, {m.width - 24, rim - 62}, {m.width + 4, rim - 18}},
-                  m.frame ? teal : rose, 4)
+        footing(d, {{m.width - 70, rim - 22}, {m.width - 24, rim - 62}, {m.width + 4, rim - 18}},
+                m.frame ? teal : rose, 4)
             .depth(6);
     }
 }

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // Everybody takes him for the muster station, since he is orange and stands still. He is too polite to say
@@ -113,9 +114,9 @@ void crab(Drawing& d, const Moment&) {
     left_claw(d);
     d.part();
     const Shape& body =
-        d.polygon(
-             in_room({{44, 70}, {50, 64}, {104, 64}, {110, 70}, {110, 74}, {106, 77}, {48, 77}, {44, 74}}),
-             shell, 7)
+        footing(d,
+                in_room({{44, 70}, {50, 64}, {104, 64}, {110, 70}, {110, 74}, {106, 77}, {48, 77}, {44, 74}}),
+                shell, 7)
             .depth(18);
     d.polygon(in_room({{44, 74.4}, {110, 74.4}, {108, 78}, {46, 78}}), belly, 2).detail().on(body);
     for (int i = 0; i < 22; ++i)

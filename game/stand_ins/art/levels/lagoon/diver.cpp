@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // He came to look for survivors, and fell asleep on the stairs. People float up through him, from his boots
@@ -201,7 +202,7 @@ void diver(Drawing& d, const Moment&) {
     body(d);
     helmet(d);
     d.part();  // what he found so far: a chest, and his own sandwich box
-    const Shape& found = d.polygon(in_room({{28, 104}, {28, 101}, {36, 101}, {42, 104}}), cocoa, 4).depth(8);
+    const Shape& found = footing(d, in_room({{28, 104}, {28, 101}, {36, 101}, {42, 104}}), cocoa, 4).depth(8);
     for (double x : {29.4, 33.8}) in_room.box(d, x, 101, x + 0.8, 104, brass, 0).detail().on(found);
     in_room.box(d, 31.4, 101.8, 32.8, 103, brass, 4).flat();
     d.part();
@@ -314,19 +315,19 @@ void colleague(Drawing& d, Point seat, double to, Color shirt, const Moment& m) 
 // Up here two people pump air for him. They are in the middle of a game.
 void boat(Drawing& d, const Moment& m) {
     const Shape& hull =
-        d.polygon(in_boat({{0, -8}, {141, -8}, {139, -4.2}, {0, -4.2}}), rgb(242, 236, 220), 4).depth(10);
+        footing(d, in_boat({{0, -8}, {141, -8}, {139, -4.2}, {0, -4.2}}), rgb(242, 236, 220), 4).depth(10);
     in_boat.box(d, 0, -7.2, 141, -6.2, rubber, 0).detail().on(hull);
     for (int plank = 0; plank < 24; ++plank)
         d.line_to(in_boat(4 + plank * 6.0, -5.6), in_boat(7.6 + plank * 6.0, -5.6), 1.6, smoke)
             .detail()
             .on(hull);
     d.part();  // the pump goes by itself for a while
-    d.polygon(in_boat({{96, -8}, {96, -11}, {104, -11}, {110, -8}}), teal, 4).depth(10);
+    footing(d, in_boat({{96, -8}, {96, -11}, {104, -11}, {110, -8}}), teal, 4).depth(10);
     d.circle(in_boat(100, -9.4), 15, brass).depth(4);
     d.line_to(in_boat(100, -9.4), in_boat(100, -9.4) + towards(m.beat * 360) * 12, 2, ink).detail();
     d.part();
     const Shape& bucket =
-        d.polygon(in_boat({{28, -11}, {33, -11}, {32.4, -8}, {28.6, -8}}), steel, 4).depth(8);
+        footing(d, in_boat({{28, -11}, {33, -11}, {32.4, -8}, {28.6, -8}}), steel, 4).depth(8);
     in_boat.box(d, 28, -10.2, 33, -9.9, smoke, 0).detail().on(bucket);
     colleague(d, in_boat(58, -8), 1, teal, m);
     colleague(d, in_boat(70, -8), -1, orchid, m);
@@ -335,7 +336,7 @@ void boat(Drawing& d, const Moment& m) {
     for (int card = 0; card < 4; ++card)
         in_boat.box(d, 61.4 + card * 1.4, -11.3, 62.4 + card * 1.4, -11, cream, 1).flat();
     d.part();
-    d.polygon(in_boat({{65.6, -11}, {65.4, -12.8}, {67, -12.8}, {66.8, -11}}), ice, 2).depth(3);
+    footing(d, in_boat({{65.6, -11}, {65.4, -12.8}, {67, -12.8}, {66.8, -11}}), ice, 2).depth(3);
 }
 
 const Table<Motif> pictures{

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // It got in at the car deck, and the lift has no more room. The neck goes up through the shaft, from wall to
@@ -60,9 +61,10 @@ void giraffe(Drawing& d, const Moment& m) {
     d.part();
     d.blob({in_room(59, 25.4), in_room(55.6, 22.6), in_room(56, 21.4), in_room(60.4, 23.2)}, coat).depth(4);
     d.part();
-    const Shape& head = d.polygon({in_room(58, 24), in_room(80, 24), in_room(82, 25), in_room(82, 28),
-                                   in_room(79, 29.4), in_room(66, 29), in_room(60, 28.4)},
-                                  coat, 9)
+    const Shape& head = footing(d,
+                                {in_room(58, 24), in_room(80, 24), in_room(82, 25), in_room(82, 28),
+                                 in_room(79, 29.4), in_room(66, 29), in_room(60, 28.4)},
+                                coat, 9)
                             .depth(10);
     d.ellipse(in_room(79, 27) + Point{0, chew / 2}, 58, 34, muzzle).detail().on(head);
     d.ellipse(in_room(80.6, 25.6), 5, 3.4, bark).detail();

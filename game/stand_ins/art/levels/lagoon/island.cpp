@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // An island with two palms and one inhabitant. He hasn't noticed yet whose back it is.
@@ -62,9 +63,10 @@ void island(Drawing& d, const Moment& m) {
         .depth(8);
 
     d.part();
-    const Shape& back = d.polygon({in_room(106, 60), in_room(118, 48), in_room(196, 48), in_room(208, 60),
-                                   in_room(207, 63), in_room(107, 63)},
-                                  shell, 3)
+    const Shape& back = footing(d,
+                                {in_room(106, 60), in_room(118, 48), in_room(196, 48), in_room(208, 60),
+                                 in_room(207, 63), in_room(107, 63)},
+                                shell, 3)
                             .depth(10);
     for (int i = 0; i < 9; ++i) {
         const double x = 112 + i * 10.6;
@@ -80,7 +82,7 @@ void island(Drawing& d, const Moment& m) {
     d.part();  // sand, as far as he has walked
     std::vector<Point> beach{in_room(116.6, 49.4), in_room(118, 48), in_room(196, 48), in_room(197.4, 49.4)};
     for (int i = 0; i < 20; ++i) beach.push_back(in_room(195 - i * 4.0, 50 + (i % 2) * 1.1));
-    d.polygon(beach, sand, 4).depth(3);
+    footing(d, beach, sand, 4).depth(3);
     for (int i = 0; i < 5; ++i) {  // a message, in stones
         const Point at = in_room(126 + i * 2.6, 49);
         d.circle(at, 5, steel).flat();
@@ -92,11 +94,12 @@ void island(Drawing& d, const Moment& m) {
     castaway(d, m);
 
     d.part();  // and this is who has carried him about
-    const Shape& neck = d.polygon({in_room(92, 60), in_room(66, 34), in_room(42, 34), in_room(40, 36),
-                                   in_room(40, 42), in_room(44, 44.4), in_room(60, 44.4), in_room(66, 43.6),
-                                   in_room(84, 61.6), in_room(92, 62)},
-                                  hide, 9)
-                            .depth(16);
+    const Shape& neck =
+        footing(d,
+                {in_room(92, 60), in_room(66, 34), in_room(42, 34), in_room(40, 36), in_room(40, 42),
+                 in_room(44, 44.4), in_room(60, 44.4), in_room(66, 43.6), in_room(84, 61.6), in_room(92, 62)},
+                hide, 9)
+            .depth(16);
     for (int fold = 0; fold < 7; ++fold)
         d.stroke(
              curve({in_room(68 + fold * 3.2, 37.4 + fold * 3.2), in_room(67.6 + fold * 3.2, 40 + fold * 3.2),
@@ -116,8 +119,8 @@ void island(Drawing& d, const Moment& m) {
     d.circle(in_room(50, 37.2), 30, cream).depth(5);
     d.circle(in_room(50.7, 37.3) + Point{m.wave() * 4, 0}, 13, ink).detail();
     d.circle(in_room(50.4, 36.8) + Point{m.wave() * 4, 0}, 4, cream).detail();
-    d.polygon({in_room(48, 34.9), in_room(52.1, 34.9), in_room(52, 36.3), in_room(48, 36)},
-              shaded(hide, 0.12), 4)
+    footing(d, {in_room(48, 34.9), in_room(52.1, 34.9), in_room(52, 36.3), in_room(48, 36)},
+            shaded(hide, 0.12), 4)
         .flat();
 }
 

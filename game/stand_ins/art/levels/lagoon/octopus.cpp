@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // He came in when the pool turned over, and has put out his towel.
@@ -47,7 +48,7 @@ void octopus(Drawing& d, const Moment& m) {
     // One for the drink, one to beckon with
     d.part();
     d.line_to(in_room(61, 44.6), in_room(61, 47.4), 3, ice);
-    d.polygon({in_room(58.4, 40.4), in_room(63.6, 40.4), in_room(61, 45)}, ice, 3).depth(4);
+    footing(d, {in_room(58.4, 40.4), in_room(63.6, 40.4), in_room(61, 45)}, ice, 3).depth(4);
     d.polygon({in_room(59.2, 41.6), in_room(62.8, 41.6), in_room(61, 44.6)}, lemon, 2).detail();
     d.circle(in_room(63.2, 40.4), 13, orange).flat();
     for (double tip : {61.0, 93.0}) {
@@ -82,10 +83,11 @@ void octopus(Drawing& d, const Moment& m) {
     // What lies in the pool
     d.part();
     const Shape& coils =
-        d.polygon({in_room(50, 68), in_room(58, 60), in_room(64, 60), in_room(70, 66), in_room(90, 66),
-                   in_room(98, 58), in_room(102, 58), in_room(122, 58), in_room(132, 58), in_room(136, 62),
-                   in_room(173, 62), in_room(173, 69), in_room(50, 69)},
-                  arm, 4)
+        footing(d,
+                {in_room(50, 68), in_room(58, 60), in_room(64, 60), in_room(70, 66), in_room(90, 66),
+                 in_room(98, 58), in_room(102, 58), in_room(122, 58), in_room(132, 58), in_room(136, 62),
+                 in_room(173, 62), in_room(173, 69), in_room(50, 69)},
+                arm, 4)
             .depth(10);
     suckers(d, in_room(52.5, 68), in_room(59, 61.8), 7, 6);
     suckers(d, in_room(63.6, 61.8), in_room(69.6, 67.4), 6, 6);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // He sits on her keel and waits for lunch to fall up into his beak. What he can't digest leaves him at the
@@ -46,7 +47,7 @@ void lodger(Drawing& d, const Moment& m) {
 void pelican(Drawing& d, const Moment& m) {
     // inside of the beak, and the pouch that throws lunch up into it
     const double sag = 1.2 + 0.5 * m.wave();
-    d.polygon(in_room({{49, 62}, {74, 62}, {74, 75}, {57, 75}, {52, 71}}), gullet, 3)
+    footing(d, in_room({{49, 62}, {74, 62}, {74, 75}, {57, 75}, {52, 71}}), gullet, 3)
         .fade(shaded(gullet))
         .flat();
     d.part();
@@ -63,8 +64,8 @@ void pelican(Drawing& d, const Moment& m) {
 
     for (double x : {96.0, 112.0}) {  // his feet: he has warm ones
         d.part();
-        d.polygon(in_room({{x, 72}, {x + 2, 72}, {x + 3, 74}, {x + 5, 76.6}, {x - 5, 76.6}, {x - 1, 74}}),
-                  beak, 5)
+        footing(d, in_room({{x, 72}, {x + 2, 72}, {x + 3, 74}, {x + 5, 76.6}, {x - 5, 76.6}, {x - 1, 74}}),
+                beak, 5)
             .depth(5);
     }
 
@@ -73,17 +74,18 @@ void pelican(Drawing& d, const Moment& m) {
         d.stroke({in_room(122, 68.5 + feather * 3), in_room(131.6 + feather, 68.5 + feather * 3)}, {7, 7},
                  feather ? quill : shaded(quill, 0.2));
     d.part();
-    const Shape& bird = d.polygon(in_room({{72, 50},
-                                           {84, 50},
-                                           {92, 58},
-                                           {106, 58},
-                                           {120, 65},
-                                           {128, 65},
-                                           {128, 74},
-                                           {126, 75.4},
-                                           {94, 75.4},
-                                           {72, 75.4}}),
-                                  down, 6)
+    const Shape& bird = footing(d,
+                                in_room({{72, 50},
+                                         {84, 50},
+                                         {92, 58},
+                                         {106, 58},
+                                         {120, 65},
+                                         {128, 65},
+                                         {128, 74},
+                                         {126, 75.4},
+                                         {94, 75.4},
+                                         {72, 75.4}}),
+                                down, 6)
                             .depth(26);
     feathers(d, bird, 88, 60.6, 1, 6);
     feathers(d, bird, 109, 66, 5, 6);
@@ -114,7 +116,7 @@ void pelican(Drawing& d, const Moment& m) {
 
     d.part();
     const Shape& upper =
-        d.polygon(in_room({{41, 60}, {75, 60}, {75, 63}, {43.4, 63}, {42.6, 65}, {41, 64}}), beak, 5)
+        footing(d, in_room({{41, 60}, {75, 60}, {75, 63}, {43.4, 63}, {42.6, 65}, {41, 64}}), beak, 5)
             .depth(9);
     d.line_to(in_room(44, 61), in_room(73, 61), 2, lit(beak, 0.5)).detail().on(upper);
     d.ellipse(in_room(66, 61.4), 9, 3, shaded(beak, 0.4)).detail();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // The king of the first class. His bed has stood on its head since Tuesday, and he has slept through it.
@@ -93,7 +94,7 @@ void alarm_clock(Drawing& d, const Moment& m) {
 void snorer_feet(Drawing& d, const Moment& m) {
     // The cover hangs down to the floor: that's how one gets up here.
     d.part();
-    const Shape& cover = d.polygon({bed(22, 56), bed(30, 48), bed(34, 48), bed(34, 56)}, quilt, 2).depth(10);
+    const Shape& cover = footing(d, {bed(22, 56), bed(30, 48), bed(34, 48), bed(34, 56)}, quilt, 2).depth(10);
     for (int row = 0; row < 3; ++row)
         for (int column = 0; column < 5; ++column)
             if ((row + column) % 2)

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // The longest car that could be hired, with a whirlpool. The party has decided that this is part of it.
@@ -51,13 +52,14 @@ void banner(Drawing& d, const Moment& m) {  // hangs low: one slides through bel
 }
 
 void wedding(Drawing& d, const Moment& m) {
-    const Shape& body = d.polygon({in_room(38, 44), in_room(42, 40), in_room(50, 40), in_room(56, 34),
-                                   in_room(116, 34), in_room(122, 40), in_room(128, 40), in_room(132, 44)},
-                                  lacquer, 4)
+    const Shape& body = footing(d,
+                                {in_room(38, 44), in_room(42, 40), in_room(50, 40), in_room(56, 34),
+                                 in_room(116, 34), in_room(122, 40), in_room(128, 40), in_room(132, 44)},
+                                lacquer, 4)
                             .depth(14);
     in_room.box(d, 37, 41.6, 133, 42, chrome, 0).detail().on(body);
     d.part();
-    d.polygon({in_room(51.6, 39.6), in_room(56.4, 34.9), in_room(58.4, 34.9), in_room(58.4, 39.6)}, glass, 5)
+    footing(d, {in_room(51.6, 39.6), in_room(56.4, 34.9), in_room(58.4, 34.9), in_room(58.4, 39.6)}, glass, 5)
         .flat();
     for (int window = 0; window < 11; ++window) {
         const double x = 60 + window * 5;

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -38,7 +39,8 @@ void tufts(Drawing& d, const Shape& on, Point from, Point to, int count) {
 void monster(Drawing& d, const Moment& m) {
     d.part();  // a foot looks out at the end
     const Shape& foot =
-        d.polygon(in({{49.6, 56}, {60, 46}, {62, 46}, {72, 55}, {76, 57.4}, {49.6, 57.4}}), fur, 8).depth(14);
+        footing(d, in({{49.6, 56}, {60, 46}, {62, 46}, {72, 55}, {76, 57.4}, {49.6, 57.4}}), fur, 8)
+            .depth(14);
     d.ellipse(in(61, 53), 56, 44, sole).detail().on(foot);
     for (const double x : {55.6, 59.2, 62.8, 66.4})
         d.ellipse(in(x, 48.8 + std::abs(x - 61) * 0.7), 15, 18, sole).detail().on(foot);
@@ -46,7 +48,7 @@ void monster(Drawing& d, const Moment& m) {
     quilt(d, {{115, 57.4}, {115, 42}, {112, 42}, {112, 40}, {121, 40}, {131, 50}, {140, 50}, {140, 57.4}});
     quilt(d, {{94, 56}, {116, 56}, {116, 57.4}, {94, 57.4}});
     d.part();
-    const Shape& chest = d.polygon(in({{138, 50}, {157, 50}, {157, 57.4}, {138, 57.4}}), fur, 3).depth(10);
+    const Shape& chest = footing(d, in({{138, 50}, {157, 50}, {157, 57.4}, {138, 57.4}}), fur, 3).depth(10);
     tufts(d, chest, {139, 50}, {156, 50}, 9);
     for (const double x : {144.0, 149.0}) {  // its teddy
         d.part();
@@ -60,7 +62,7 @@ void monster(Drawing& d, const Moment& m) {
     d.stroke(curve({in(155, 55.6), in(150, 57), in(143, 56)}), {26, 24, 20}, fur).depth(7);
     d.part();
     const Shape& head =
-        d.polygon(in({{152, 57.6}, {154.6, 50}, {165, 40}, {167, 40}, {183, 56}, {183, 57.6}}), fur, 6)
+        footing(d, in({{152, 57.6}, {154.6, 50}, {165, 40}, {167, 40}, {183, 56}, {183, 57.6}}), fur, 6)
             .depth(18);
     tufts(d, head, {160, 45}, {180, 55}, 12);
     for (const double x : {160.6, 168.6}) {

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -35,12 +36,12 @@ void ball(Drawing& d, double x, Color color, char number, bool awake) {
 void table(Drawing& d, const Moment&) {
     for (const double x : {53.0, 122.0}) {
         d.part();
-        d.polygon(in({{x, 35}, {x + 5, 35}, {x + 4, 50}, {x + 1, 50}}), mahogany, 4).depth(8);
+        footing(d, in({{x, 35}, {x + 5, 35}, {x + 4, 50}, {x + 1, 50}}), mahogany, 4).depth(8);
         d.ellipse(in(x + 2.5, 40), 38, 24, mahogany).depth(6);
     }
     d.part();  // where the balls go
     const Shape& net =
-        d.polygon(in({{134, 34}, {138, 34}, {138, 36}, {152, 50}, {134, 50}}), leather, 2).depth(8);
+        footing(d, in({{134, 34}, {138, 34}, {138, 36}, {152, 50}, {134, 50}}), leather, 2).depth(8);
     for (int i = 0; i < 12; ++i) {
         d.line_to(in(128 + i * 2, 50), in(138 + i * 2, 36), 1.2, lit(leather, 0.3)).detail().on(net);
         d.line_to(in(128 + i * 2, 36), in(138 + i * 2, 50), 1.2, lit(leather, 0.3)).detail().on(net);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -15,13 +16,13 @@ constexpr Color metal = rgb(188, 198, 206), coffee = rgb(98, 58, 40), foam = rgb
 
 void pot(Drawing& d, const Moment&) {
     constexpr InRoom in{34, 12};
-    d.polygon(in({{34, 21}, {51, 21}, {51, 25}, {38, 25}, {38, 44}, {34, 44}}), bakelite, 8).depth(9);
+    footing(d, in({{34, 21}, {51, 21}, {51, 25}, {38, 25}, {38, 44}, {34, 44}}), bakelite, 8).depth(9);
     d.part();
     in.box(d, 66, 12.4, 74, 16.4, bakelite, 8).depth(6);
     d.part();
     const Shape& jug =
-        d.polygon(in({{50, 16}, {92, 16}, {92, 24}, {94, 24}, {94, 27.6}, {92, 28}, {92, 44}, {50, 44}}),
-                  metal, 3)
+        footing(d, in({{50, 16}, {92, 16}, {92, 24}, {94, 24}, {94, 27.6}, {92, 28}, {92, 44}, {50, 44}}),
+                metal, 3)
             .depth(12);
     for (const double x : {58.0, 71.0, 84.0})
         d.line_to(in(x, 16), in(71 + (x - 71) * 0.8, 44), 2, shaded(metal, 0.22)).detail().on(jug);

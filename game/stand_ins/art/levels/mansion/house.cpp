@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/motif.h"
 
 // The house in which nobody is at home, but everybody is in
@@ -749,7 +750,7 @@ void pillar_asleep(Drawing& d, const Moment& m) {
     d.box(40, 96, 170, 184, cream, 24).depth(8);
     d.part();
     d.box(76, 76 - breath, 250, 186, rgb(216, 188, 150), 16).depth(12);  // his head
-    d.polygon({{76, 80 - breath}, {76, 176}, {24, 120}, {14, 170}, {30, 70}}, sea, 8);
+    footing(d, {{76, 80 - breath}, {76, 176}, {24, 120}, {14, 170}, {30, 70}}, sea, 8);
     d.circle({18, 172}, 14, linen);
     for (const double y : {108.0, 152.0})
         d.line_to({150, y - breath}, {152, y + 16 - breath}, 3, ink).detail();

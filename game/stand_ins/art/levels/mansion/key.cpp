@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -14,7 +15,7 @@ constexpr Color gold = rgb(236, 186, 72), brass = rgb(176, 128, 66), clay = rgb(
 
 void key(Drawing& d, const Moment&) {
     constexpr InRoom in{36, 32};
-    d.polygon(in({{63, 44}, {170, 44}, {170, 47}, {160, 46.2}, {63, 46.2}}), gold, 3).depth(9);
+    footing(d, in({{63, 44}, {170, 44}, {170, 47}, {160, 46.2}, {63, 46.2}}), gold, 3).depth(9);
     for (const Point tooth : {Point{138, 143}, Point{147, 155}}) {
         d.part();
         in.box(d, tooth.x, 45, tooth.y, tooth.x < 140 ? 54 : 55, gold, 4).depth(9);
@@ -25,25 +26,26 @@ void key(Drawing& d, const Moment&) {
         in.box(d, collar.x, collar.y, collar.x + 2, 47, gold, 6).depth(8);
     }
     d.part();
-    d.polygon(in({{36, 56},
-                  {36, 44},
-                  {44, 36},
-                  {56, 36},
-                  {64, 44},
-                  {64, 53},
-                  {59, 53},
-                  {59, 46},
-                  {54, 41},
-                  {46, 41},
-                  {41, 46},
-                  {41, 54},
-                  {39, 54},
-                  {39, 56}}),
-              gold, 3)
+    footing(d,
+            in({{36, 56},
+                {36, 44},
+                {44, 36},
+                {56, 36},
+                {64, 44},
+                {64, 53},
+                {59, 53},
+                {59, 46},
+                {54, 41},
+                {46, 41},
+                {41, 46},
+                {41, 54},
+                {39, 54},
+                {39, 56}}),
+            gold, 3)
         .depth(14);
     d.stroke(in({{38, 52}, {38, 45}, {45, 38}, {55, 38}}), {4}, lit(gold, 0.45)).detail();
     d.part();  // nobody finds it there
-    d.polygon(in({{103.4, 52.8}, {108.6, 52.8}, {107.8, 56}, {104.2, 56}}), clay, 2).depth(6);
+    footing(d, in({{103.4, 52.8}, {108.6, 52.8}, {107.8, 56}, {104.2, 56}}), clay, 2).depth(6);
     in.box(d, 103, 52.6, 109, 53.8, lit(clay, 0.15), 3).flat();
     paint_text(d, "NO KEY", in(104, 54.3), 11, cream);
     d.part();

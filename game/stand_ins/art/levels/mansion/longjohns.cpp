@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -23,21 +24,22 @@ void stitches(Drawing& d, Point from, Point to, const Shape& on) {
 void long_johns(Drawing& d, const Moment&) {
     d.line_to(in(10, 5.6), in(114, 5.6), 3, line_color).flat();
     d.part();
-    const Shape& suit = d.polygon(in({{12, 6},
-                                      {90, 6},
-                                      {90, 20},
-                                      {64, 20},
-                                      {64, 34},
-                                      {70, 34},
-                                      {70, 38},
-                                      {112, 38},
-                                      {112, 50},
-                                      {50, 50.4},
-                                      {50, 55.6},
-                                      {33, 55.6},
-                                      {32, 20},
-                                      {12, 20}}),
-                                  wool, 5)
+    const Shape& suit = footing(d,
+                                in({{12, 6},
+                                    {90, 6},
+                                    {90, 20},
+                                    {64, 20},
+                                    {64, 34},
+                                    {70, 34},
+                                    {70, 38},
+                                    {112, 38},
+                                    {112, 50},
+                                    {50, 50.4},
+                                    {50, 55.6},
+                                    {33, 55.6},
+                                    {32, 20},
+                                    {12, 20}}),
+                                wool, 5)
                             .depth(12);
     const Shape& hollow = d.polygon(in({{12, 10},
                                         {36, 10},

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
@@ -127,7 +128,7 @@ void shotgun(Drawing& d, const Moment&) {
         d.ellipse({15, y}, 7, 9, ink).flat();
     }
     d.part();
-    d.polygon({{300, 7}, {576, 7}, {576, 56}, {330, 56}, {300, 48}}, cocoa, 5).depth(7);
+    footing(d, {{300, 7}, {576, 7}, {576, 56}, {330, 56}, {300, 48}}, cocoa, 5).depth(7);
     d.part();
     d.box(292, 8, 340, 50, steel, 4).depth(4);
 }

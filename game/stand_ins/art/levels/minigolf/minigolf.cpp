@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
@@ -954,9 +955,10 @@ void bath(Drawing& d, const Moment&) {
     }
 
     d.part();
-    const Shape& tub = d.polygon({cell(8, 19), cell(14, 25), cell(94, 25), cell(103, 16), cell(107, 16),
-                                  cell(107, 27), cell(8, 27)},
-                                 enamel, 3)
+    const Shape& tub = footing(d,
+                               {cell(8, 19), cell(14, 25), cell(94, 25), cell(103, 16), cell(107, 16),
+                                cell(107, 27), cell(8, 27)},
+                               enamel, 3)
                            .depth(9);
     d.line_to(cell(8, 26.6), cell(107, 26.6), 4, candy).detail().on(tub);
     d.box(102 * 16, 15.8 * 16, 107.6 * 16, 16.8 * 16, candy, 5).flat();
@@ -964,16 +966,18 @@ void bath(Drawing& d, const Moment&) {
     paint_text(d, "BALLS ONLY", cell(97.4, 21.6), 13, sea);
     for (const double x : {61.0, 101.0}) {  // a lion's feet
         d.part();
-        d.polygon({cell(x - 2, 27), cell(x + 4, 27), cell(x + 2, 29), cell(x + 1, 32), cell(x - 1, 32),
-                   cell(x - 1, 29)},
-                  gold, 4)
+        footing(d,
+                {cell(x - 2, 27), cell(x + 4, 27), cell(x + 2, 29), cell(x + 1, 32), cell(x - 1, 32),
+                 cell(x - 1, 29)},
+                gold, 4)
             .depth(6);
         for (int toe = 0; toe < 3; ++toe) d.circle(cell(x - 0.7 + toe * 0.7, 31.5), 6, lit(gold)).flat();
     }
     d.part();
-    const Shape& pipe = d.polygon({cell(4, 5), cell(38, 5), cell(38, 11), cell(33, 11), cell(33, 8),
-                                   cell(8, 8), cell(8, 27), cell(4, 27)},
-                                  chrome, 5)
+    const Shape& pipe = footing(d,
+                                {cell(4, 5), cell(38, 5), cell(38, 11), cell(33, 11), cell(33, 8), cell(8, 8),
+                                 cell(8, 27), cell(4, 27)},
+                                chrome, 5)
                             .depth(12);
     d.line_to(cell(5.2, 6.4), cell(5.2, 27), 5, white).detail().on(pipe);
     d.line_to(cell(5.2, 6), cell(37, 6), 4, white).detail().on(pipe);
@@ -999,7 +1003,7 @@ void stream(Drawing& d, const Moment& m) {
 }
 
 void soap(Drawing& d, const Moment&) {
-    const Shape& bar = d.polygon({{32, 32}, {482, 32}, {576, 126}, {32, 126}}, mint, 14).depth(12);
+    const Shape& bar = footing(d, {{32, 32}, {482, 32}, {576, 126}, {32, 126}}, mint, 14).depth(12);
     d.box(84, 52, 420, 108, shaded(mint, 0.12), 22).detail().on(bar);
     paint_text(d, "SOAP OPERA", {106, 66}, 32, teal);
     d.part();

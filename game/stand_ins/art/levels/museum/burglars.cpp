@@ -1,5 +1,6 @@
 #include <tuple>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -196,7 +197,7 @@ void lead(Drawing& d, const Moment&) {
         const double y = 28 + row * 2, right = 138 + row * 2;
         d.part();
         const Shape& turn =
-            d.polygon({at(132, y), at(right, y), at(right + 2, y + 2), at(132, y + 2)}, rubber, 5).depth(8);
+            footing(d, {at(132, y), at(right, y), at(right + 2, y + 2), at(132, y + 2)}, rubber, 5).depth(8);
         for (int i = 0; i < 2; ++i)
             d.line_to(at(132.5, y + 0.6 + i), at(right + i, y + 0.6 + i), 1.6, lit(rubber, 0.5 - i * 0.3))
                 .detail()
@@ -215,9 +216,10 @@ void lead(Drawing& d, const Moment&) {
     const Shape& body = at.box(d, 62, 30, 78, 40, casing, 10).depth(14);
     for (int i = 0; i < 5; ++i)
         at.box(d, 72.4 + i, 30, 72.8 + i, 40, shaded(casing, 0.25), 0).detail().on(body);
-    d.polygon({at(67, 31.4), at(64.4, 35.4), at(66.6, 35.4), at(65.2, 39), at(69.6, 34.2), at(67.4, 34.2),
-               at(69, 31.4)},
-              honey, 2);
+    footing(d,
+            {at(67, 31.4), at(64.4, 35.4), at(66.6, 35.4), at(65.2, 39), at(69.6, 34.2), at(67.4, 34.2),
+             at(69, 31.4)},
+            honey, 2);
     d.part();
     for (const auto& [top, foot] : {std::pair{9.0, 14.0}, {19.0, 31.0}, {32.0, 40.0}})
         at.box(d, 28, top, 34, foot, cream, 3).depth(6);
@@ -281,7 +283,7 @@ void horn(Drawing& d, const Moment&) {
     const auto at = horn_at;
     const auto piece = [&](const std::vector<Point>& corners, double round = 5) -> const Shape& {
         d.part();
-        return d.polygon(at(corners), brass, round).depth(9);
+        return footing(d, at(corners), brass, round).depth(9);
     };
     const auto shine = [&](const Shape& on, const std::vector<Point>& corners) {
         for (std::size_t i = 1; i < corners.size(); ++i)
@@ -358,7 +360,7 @@ void bed(Drawing& d, const Moment&) {
     const half::InRoom at{26, 17};
     const auto piece = [&](const std::vector<Point>& corners, Color color, double round = 3) -> const Shape& {
         d.part();
-        return d.polygon(at(corners), color, round).depth(10);
+        return footing(d, at(corners), color, round).depth(10);
     };
     piece({{50, 20}, {57, 20}, {57, 23}, {54, 23}, {54, 40}, {50, 40}}, oak, 5);
     const Shape& pillow =
@@ -553,16 +555,16 @@ void cup(Drawing& d, const Moment&) {
             .depth(5);
     }
     d.part();
-    d.polygon(
-         {at(33, 49), at(39, 49), at(38, 55), at(42, 58), at(46, 60), at(26, 60), at(30, 58), at(34, 55)},
-         brass, 4)
+    footing(d,
+            {at(33, 49), at(39, 49), at(38, 55), at(42, 58), at(46, 60), at(26, 60), at(30, 58), at(34, 55)},
+            brass, 4)
         .depth(9);
     d.part();
-    const Shape& bowl =
-        d.polygon({at(10, 32), at(14, 32), at(28, 46), at(44, 46), at(58, 32), at(62, 32), at(60, 40),
-                   at(52, 48), at(44, 50.6), at(28, 50.6), at(20, 48), at(12, 40)},
-                  brass, 3)
-            .depth(12);
+    const Shape& bowl = footing(d,
+                                {at(10, 32), at(14, 32), at(28, 46), at(44, 46), at(58, 32), at(62, 32),
+                                 at(60, 40), at(52, 48), at(44, 50.6), at(28, 50.6), at(20, 48), at(12, 40)},
+                                brass, 3)
+                            .depth(12);
     d.stroke({at(12, 33), at(14.6, 40.6), at(21.6, 47)}, {4, 4, 2}, cream).detail().on(bowl);
     for (const double x : {10.0, 58.0}) {
         d.part();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // Each stands where a costume waits for somebody who tries it on. One runs over them, and through them.
@@ -12,10 +13,11 @@ void moon_man(Drawing& d, const Moment&) {
     constexpr half::InRoom room{36, 8};
     constexpr Color dust = rgb(240, 228, 178);
     const Shape& head =
-        d.polygon({room(38, 40), room(38, 30), room(54, 14), room(62, 10), room(98, 10), room(106, 14),
-                   room(119, 26.6), room(127, 28), room(127, 31), room(122, 32), room(122, 39), room(119, 40),
-                   room(119, 45), room(122, 46), room(130, 50), room(48, 50), room(38, 45)},
-                  dust, 5)
+        footing(d,
+                {room(38, 40), room(38, 30), room(54, 14), room(62, 10), room(98, 10), room(106, 14),
+                 room(119, 26.6), room(127, 28), room(127, 31), room(122, 32), room(122, 39), room(119, 40),
+                 room(119, 45), room(122, 46), room(130, 50), room(48, 50), room(38, 45)},
+                dust, 5)
             .depth(22);
     for (int i = 0; i < 26; ++i) {
         const Point middle = room(42 + scatter(i) * 70, 13 + scatter(i, 3) * 18);
@@ -38,29 +40,30 @@ void moon_man(Drawing& d, const Moment&) {
     d.part();
     d.stroke(curve({room(104.6, 20), room(108, 17.4), room(112.4, 18.6)}), {8, 12, 7}, shaded(dust, 0.5));
     d.part();  // down his throat
-    d.polygon({room(122, 39), room(100, 39), room(100, 40), room(98, 40), room(98, 31), room(83, 31),
-               room(58, 31), room(58, 39), room(55, 39), room(55, 31), room(38, 31), room(38, 40),
-               room(50, 46), room(80, 46), room(80, 41), room(83, 41), room(83, 46), room(122, 46)},
-              hollow, 2)
+    footing(d,
+            {room(122, 39), room(100, 39), room(100, 40), room(98, 40), room(98, 31), room(83, 31),
+             room(58, 31), room(58, 39), room(55, 39), room(55, 31), room(38, 31), room(38, 40), room(50, 46),
+             room(80, 46), room(80, 41), room(83, 41), room(83, 46), room(122, 46)},
+            hollow, 2)
         .flat();
     for (int i = 0; i < 14; ++i)  // what he thinks with
         d.stroke(curve({room(62 + i * 1.3, 33.6), room(63.4 + i * 1.3, 31.8), room(64.6 + i * 1.2, 33.4)}),
                  {9, 10, 9}, i % 2 ? shaded(rose, 0.3) : shaded(rose, 0.42));
     d.polygon({room(100, 15), room(100, 39.2), room(107, 39.2), room(107, 15.5), room(103.5, 12)}, hollow)
         .flat();
-    d.polygon({room(100, 25), room(102, 25), room(102, 27), room(100, 27)}, dust, 2).flat();
+    footing(d, {room(100, 25), room(102, 25), room(102, 27), room(100, 27)}, dust, 2).flat();
     d.part();  // tongue, uvula and a wisdom tooth
-    d.polygon({room(84, 46), room(122, 46), room(130, 50), room(122, 50), room(117, 47.6), room(86, 47.6)},
-              rose, 7)
+    footing(d, {room(84, 46), room(122, 46), room(130, 50), room(122, 50), room(117, 47.6), room(86, 47.6)},
+            rose, 7)
         .depth(8);
     d.line_to(room(92, 46.8), room(119, 46.8), 2.5, shaded(rose, 0.25)).detail();
-    d.polygon({room(54.6, 30), room(58.4, 30), room(58, 39), room(55, 39)}, rose, 12).depth(8);
-    d.polygon({room(80, 47.4), room(80, 41), room(81.5, 41.6), room(83, 41), room(83, 47.4)}, cream, 5)
+    footing(d, {room(54.6, 30), room(58.4, 30), room(58, 39), room(55, 39)}, rose, 12).depth(8);
+    footing(d, {room(80, 47.4), room(80, 41), room(81.5, 41.6), room(83, 41), room(83, 47.4)}, cream, 5)
         .depth(8);
     d.part();  // and the rest of his teeth
     for (int i = 0; i < 5; ++i) {
         const double x = 109 + i * 2.6;
-        d.polygon({room(x, 39), room(x + 2.3, 39), room(x + 2, 40.2), room(x + 0.3, 40.2)}, cream, 2).flat();
+        footing(d, {room(x, 39), room(x + 2.3, 39), room(x + 2, 40.2), room(x + 0.3, 40.2)}, cream, 2).flat();
     }
     d.stroke({room(122.4, 38.6), room(119, 38.8), room(108, 38.8)}, {11, 7, 3}, rose);
 }
@@ -81,20 +84,22 @@ void penguin(Drawing& d, const Moment&) {
     constexpr Color coat = rgb(52, 58, 92), shirt = rgb(244, 242, 236), beak = rgb(250, 164, 52);
     d.part();  // his feet
     for (const double x : {66.0, 84.0})
-        d.polygon({room(x, 78), room(x + 22, 78), room(x + 24, 80.6), room(x + 13, 79.8), room(x + 8, 81),
-                   room(x + 3, 79.8), room(x - 4, 80.8)},
-                  beak, 12)
+        footing(d,
+                {room(x, 78), room(x + 22, 78), room(x + 24, 80.6), room(x + 13, 79.8), room(x + 8, 81),
+                 room(x + 3, 79.8), room(x - 4, 80.8)},
+                beak, 12)
             .depth(8);
     d.part();  // a flipper
-    d.polygon({room(100, 43), room(112, 44), room(112, 47), room(104, 47), room(100, 52)}, shaded(coat, 0.2),
-              6)
+    footing(d, {room(100, 43), room(112, 44), room(112, 47), room(104, 47), room(100, 52)}, shaded(coat, 0.2),
+            6)
         .depth(8);
     d.part();
     const Shape& body =
-        d.polygon({room(78, 16), room(80, 14), room(84, 12), room(90, 12), room(94, 14), room(98, 18),
-                   room(98, 30), room(104, 36), room(104, 72), room(98, 78), room(68, 78), room(62, 70),
-                   room(62, 58), room(68, 50), room(78, 50), room(78, 30)},
-                  coat, 6)
+        footing(d,
+                {room(78, 16), room(80, 14), room(84, 12), room(90, 12), room(94, 14), room(98, 18),
+                 room(98, 30), room(104, 36), room(104, 72), room(98, 78), room(68, 78), room(62, 70),
+                 room(62, 58), room(68, 50), room(78, 50), room(78, 30)},
+                coat, 6)
             .depth(20);
     d.polygon({room(78, 33), room(93, 33), room(97, 44), room(96, 66), room(88, 79), room(66, 79),
                room(60, 66), room(62, 56), room(68, 49), room(78, 49)},
@@ -106,14 +111,15 @@ void penguin(Drawing& d, const Moment&) {
     d.circle(room(85.6, 17.4), 11, ink).detail();
     d.ellipse(room(93, 22.4), 24, 15, rose).detail();
     d.part();
-    d.polygon({room(64.6, 19.6), room(66, 19), room(78, 19), room(83, 18.4), room(82, 21), room(66, 21)},
-              beak, 5)
+    footing(d, {room(64.6, 19.6), room(66, 19), room(78, 19), room(83, 18.4), room(82, 21), room(66, 21)},
+            beak, 5)
         .depth(7);
-    d.polygon({room(58, 28), room(80, 28), room(80, 30), room(58, 30)}, beak, 5).depth(8);
+    footing(d, {room(58, 28), room(80, 28), room(80, 30), room(58, 30)}, beak, 5).depth(8);
     d.part();  // an X-ray, from his throat to his stomach
-    d.polygon({room(78, 21), room(94, 21), room(94, 72), room(104, 72), room(104, 78), room(80, 78),
-               room(80, 28), room(78, 28)},
-              hollow, 3)
+    footing(d,
+            {room(78, 21), room(94, 21), room(94, 72), room(104, 72), room(104, 78), room(80, 78),
+             room(80, 28), room(78, 28)},
+            hollow, 3)
         .flat();
     for (int i = 0; i < 9; ++i)
         d.stroke(curve({room(81, 33.0 + i * 4.6), room(87, 31.4 + i * 4.6), room(93, 33.0 + i * 4.6)}),
@@ -122,7 +128,7 @@ void penguin(Drawing& d, const Moment&) {
     for (const Point ledge : {Point{80, 55}, Point{87, 38}}) {  // fish that he has swallowed whole
         const double x = ledge.x, y = ledge.y;
         d.part();
-        d.polygon({room(x, y), room(x + 7, y), room(x + 7, y + 2), room(x, y + 2)}, teal, 6).depth(7);
+        footing(d, {room(x, y), room(x + 7, y), room(x + 7, y + 2), room(x, y + 2)}, teal, 6).depth(7);
         d.circle(room(x + 1.2, y + 0.8), 5, cream).detail();
         d.circle(room(x + 1.1, y + 0.8), 2.4, ink).detail();
         for (const double scale : {2.6, 3.8, 5.0})
@@ -177,17 +183,18 @@ void hot_dog(Drawing& d, const Moment&) {
     constexpr half::InRoom room{48, 24};
     constexpr Color crust = rgb(222, 150, 74), crumb = rgb(250, 222, 166);
     const Shape& lower =
-        d.polygon({room(51, 42.6), room(99, 42.6), room(99, 45), room(94, 49), room(57, 49), room(51, 45)},
-                  crust, 14)
+        footing(d, {room(51, 42.6), room(99, 42.6), room(99, 45), room(94, 49), room(57, 49), room(51, 45)},
+                crust, 14)
             .depth(18);
     d.polygon({room(51, 42), room(99, 42), room(99, 44), room(51, 44)}, crumb).detail().on(lower);
     d.part();
     d.polygon({room(55, 37.6), room(94, 37.6), room(94, 43), room(55, 43)}, mix(crumb, tan, 0.6)).flat();
     d.part();
     const Shape& lid =
-        d.polygon({room(54, 38), room(54, 37), room(60, 31), room(66, 28), room(84, 28), room(90, 31),
-                   room(94, 33), room(98, 33), room(98, 36), room(94, 36), room(94, 38)},
-                  crust, 8)
+        footing(d,
+                {room(54, 38), room(54, 37), room(60, 31), room(66, 28), room(84, 28), room(90, 31),
+                 room(94, 33), room(98, 33), room(98, 36), room(94, 36), room(94, 38)},
+                crust, 8)
             .depth(20);
     d.polygon({room(52, 36.6), room(94, 36.6), room(94, 38), room(52, 38)}, crumb).detail().on(lid);
     for (int i = 0; i < 24; ++i)
@@ -197,8 +204,8 @@ void hot_dog(Drawing& d, const Moment&) {
             .on(lid);
     for (const double x : {69.5, 79.5}) {  // sesame, to climb over
         d.part();
-        d.polygon({room(x - 1.5, 25), room(x + 1.5, 25), room(x + 1.5, 29.4), room(x - 1.5, 29.4)},
-                  lit(crust, 0.6), 16)
+        footing(d, {room(x - 1.5, 25), room(x + 1.5, 25), room(x + 1.5, 29.4), room(x - 1.5, 29.4)},
+                lit(crust, 0.6), 16)
             .depth(8);
         d.ellipse(room(x - 0.3, 26.6), 9, 15, cream).detail();
     }
@@ -212,18 +219,19 @@ void letter_box(Drawing& d, const Moment&) {
     constexpr half::InRoom room{50, 6};
     constexpr Color paint = rgb(206, 46, 52);
     d.part();
-    d.polygon({room(54, 11), room(80, 11), room(80, 50), room(54, 50)}, paint, 3).depth(16);
-    d.polygon({room(52, 44), room(84, 44), room(84, 50), room(52, 50)}, shaded(paint, 0.35), 4).depth(10);
+    footing(d, {room(54, 11), room(80, 11), room(80, 50), room(54, 50)}, paint, 3).depth(16);
+    footing(d, {room(52, 44), room(84, 44), room(84, 50), room(52, 50)}, shaded(paint, 0.35), 4).depth(10);
     d.part();
-    d.polygon({room(52, 12), room(52, 9), room(53, 8), room(83, 8), room(84, 9), room(84, 12)},
-              lit(paint, 0.08), 6)
+    footing(d, {room(52, 12), room(52, 9), room(53, 8), room(83, 8), room(84, 9), room(84, 12)},
+            lit(paint, 0.08), 6)
         .depth(12);
     for (int i = 0; i < 8; ++i)
         d.line_to(room(54.5 + i * 3.6, 10.8), room(56.2 + i * 3.6, 10.8), 5, shaded(paint, 0.25)).detail();
     d.part();  // what it is like inside
-    const Shape& inside = d.polygon({room(58, 14), room(76, 14), room(76, 18), room(80, 18), room(80, 22),
-                                     room(76, 22), room(76, 44), room(54, 44), room(54, 38), room(58, 38)},
-                                    hollow, 3)
+    const Shape& inside = footing(d,
+                                  {room(58, 14), room(76, 14), room(76, 18), room(80, 18), room(80, 22),
+                                   room(76, 22), room(76, 44), room(54, 44), room(54, 38), room(58, 38)},
+                                  hollow, 3)
                               .flat();
     for (int i = 0; i < 22; ++i) {  // letters that fall with one
         const Point corner = room(59 + scatter(i) * 14, 15 + scatter(i, 5) * 26);
@@ -234,10 +242,10 @@ void letter_box(Drawing& d, const Moment&) {
         d.place = before;
     }
     d.part();
-    d.polygon({room(76, 22), room(83, 22), room(83, 23), room(76, 23)}, gilt_edge, 2).depth(3);
-    d.polygon({room(76, 16.6), room(81, 16.6), room(81, 18), room(76, 18)}, gilt_edge, 2).depth(4);
+    footing(d, {room(76, 22), room(83, 22), room(83, 23), room(76, 23)}, gilt_edge, 2).depth(3);
+    footing(d, {room(76, 16.6), room(81, 16.6), room(81, 18), room(76, 18)}, gilt_edge, 2).depth(4);
     d.part();  // when it is emptied
-    d.polygon({room(60, 25), room(74, 25), room(74, 34), room(60, 34)}, cream, 4).see_through(0.85);
+    footing(d, {room(60, 25), room(74, 25), room(74, 34), room(60, 34)}, cream, 4).see_through(0.85);
     for (const double y : {27.0, 29.0, 31.0})
         d.line_to(room(62, y), room(y == 31 ? 68 : 72, y), 3, slate).detail();
 }
@@ -315,13 +323,15 @@ void big_vase(Drawing& d, const Moment&) {
 // Whoever wore it is still in there.
 void visor(Drawing& d, const Moment&) {
     constexpr half::InRoom room{70, 14};
-    const Shape& helmet = d.polygon({room(72, 36), room(78, 36), room(98, 16), room(136, 16), room(136, 62),
-                                     room(84, 62), room(72, 46)},
-                                    steel, 4)
+    const Shape& helmet = footing(d,
+                                  {room(72, 36), room(78, 36), room(98, 16), room(136, 16), room(136, 62),
+                                   room(84, 62), room(72, 46)},
+                                  steel, 4)
                               .depth(26);
     d.polygon({room(98, 14), room(103, 14), room(92, 62), room(84, 62)}, lit(steel, 0.3)).detail().on(helmet);
     d.part();
-    const Shape& slit = d.polygon({room(86, 31), room(112, 25), room(113, 31), room(87, 37)}, ink, 12).flat();
+    const Shape& slit =
+        footing(d, {room(86, 31), room(112, 25), room(113, 31), room(87, 37)}, ink, 12).flat();
     for (const Point eye : {Point{94, 31.6}, Point{104, 29.2}}) {
         d.ellipse(room(eye.x, eye.y), 40, 32, cream).detail().on(slit);
         d.circle(room(eye.x - 0.8, eye.y - 0.7), 13, ink).detail().on(slit);
@@ -338,13 +348,13 @@ void visor(Drawing& d, const Moment&) {
 void gauntlet(Drawing& d, const Moment&) {
     constexpr half::InRoom room{20, 34};
     d.part();
-    d.polygon({room(24, 58), room(46, 36), room(56, 36), room(56, 48), room(46, 62), room(24, 62)}, steel, 4)
+    footing(d, {room(24, 58), room(46, 36), room(56, 36), room(56, 48), room(46, 62), room(24, 62)}, steel, 4)
         .depth(18);
     for (int i = 0; i < 4; ++i) {  // the fingers, as far as one sees them
         d.part();
         const double top = 36 + i * 3.1, reach = 62 - (i ? 0.6 * i * i : 4);
-        d.polygon({room(45, top), room(reach, top), room(reach, top + 3), room(45, top + 3)},
-                  lit(steel, 0.12), 12)
+        footing(d, {room(45, top), room(reach, top), room(reach, top + 3), room(45, top + 3)},
+                lit(steel, 0.12), 12)
             .depth(7);
         for (const double x : {49.0, 53.0, 57.0})
             if (x < reach - 2)
@@ -353,8 +363,8 @@ void gauntlet(Drawing& d, const Moment&) {
     for (int i = 0; i < 5; ++i) {
         const double x = 27.5 + i * 4;
         d.part();
-        d.polygon({room(x, 82 - x), room(x + 1.6, 80.4 - x), room(x + 10, 88 - x), room(x + 7, 91 - x)},
-                  i % 2 ? gilt_edge : lit(steel, 0.3), 4)
+        footing(d, {room(x, 82 - x), room(x + 1.6, 80.4 - x), room(x + 10, 88 - x), room(x + 7, 91 - x)},
+                i % 2 ? gilt_edge : lit(steel, 0.3), 4)
             .depth(4);
     }
 }
@@ -449,9 +459,10 @@ void treasure_chest(Drawing& d, const Moment&) {
 void tomb(Drawing& d, const Moment&) {
     constexpr half::InRoom room{58, 12};
     constexpr Color stone = rgb(240, 200, 118), lapis = rgb(58, 92, 176);
-    const Shape& outside = d.polygon({room(61, 47), room(94, 14), room(113, 33), room(119, 33), room(119, 36),
-                                      room(119, 42), room(126, 42), room(126, 60), room(61, 60)},
-                                     stone, 2)
+    const Shape& outside = footing(d,
+                                   {room(61, 47), room(94, 14), room(113, 33), room(119, 33), room(119, 36),
+                                    room(119, 42), room(126, 42), room(126, 60), room(61, 60)},
+                                   stone, 2)
                                .depth(22);
     for (int row = 0; row < 23; ++row) {
         const double y = 15 + row * 2;
@@ -459,11 +470,11 @@ void tomb(Drawing& d, const Moment&) {
         for (double x = 60 + row % 2 * 2; x < 128; x += 4)
             d.line_to(room(x, y), room(x, y + 2), 1.6, shaded(stone, 0.16)).detail().on(outside);
     }
-    d.polygon({room(90, 18), room(94, 14), room(98, 18)}, gilt_edge, 2).depth(5);
+    footing(d, {room(90, 18), room(94, 14), room(98, 18)}, gilt_edge, 2).depth(5);
     d.part();
     const Shape& gallery =
-        d.polygon({room(88, 20), room(91, 17), room(110, 36), room(119, 36), room(119, 42), room(110, 42)},
-                  rgb(116, 76, 66), 2)
+        footing(d, {room(88, 20), room(91, 17), room(110, 36), room(119, 36), room(119, 42), room(110, 42)},
+                rgb(116, 76, 66), 2)
             .flat();
     for (int i = 0; i < 6; ++i) {  // he explains himself, all the way up
         const Point feet = room(92.6 + i * 3.1, 23.4 + i * 3.1);
@@ -546,7 +557,7 @@ void grandmother(Drawing& d, const Moment&) {
         d.part();
         std::vector<Point> outline = top;
         for (std::size_t i = top.size(); i-- > 0;) outline.push_back(top[i] + Point{0, thick});
-        const Shape& back = d.polygon(room(outline), bone, 8).depth(9);
+        const Shape& back = footing(d, room(outline), bone, 8).depth(9);
         for (std::size_t i = 1; i < top.size(); ++i)
             for (double at = 0; at < length(top[i] - top[i - 1]); at += 2.6) {
                 const Point joint = blend(top[i - 1], top[i], at / length(top[i] - top[i - 1]));
@@ -560,10 +571,11 @@ void grandmother(Drawing& d, const Moment&) {
     spine({{160, 46}, {170, 46}}, 3);
     spine({{117, 26}, {118, 26}, {138, 46}, {148, 46}}, 3.6);
     d.part();  // a head that was too small for so much of her
-    d.polygon({room(107, 31), room(119, 30), room(122, 32.6), room(111, 34), room(107, 33)}, bone, 9)
+    footing(d, {room(107, 31), room(119, 30), room(122, 32.6), room(111, 34), room(107, 33)}, bone, 9)
         .depth(6);
     d.part();
-    d.polygon({room(106, 26), room(121, 26), room(124, 30), room(119, 31), room(106, 30)}, bone, 9).depth(10);
+    footing(d, {room(106, 26), room(121, 26), room(124, 30), room(119, 31), room(106, 30)}, bone, 9)
+        .depth(10);
     d.ellipse(room(116, 28), 17, 14, ink).detail();
     d.circle(room(115.6, 28), 5, honey).detail();
     d.ellipse(room(108, 27.6), 5, 4, ink).detail();
@@ -634,9 +646,10 @@ void big_bone(Drawing& d, const Moment&) {
     constexpr half::InRoom room{22, 26};
     constexpr Color bone = rgb(240, 230, 204);
     const Shape& all =
-        d.polygon({room(24, 38), room(32, 30), room(36, 30), room(40, 34), room(62, 34), room(66, 30),
-                   room(70, 30), room(78, 38), room(70, 41), room(64, 39), room(38, 39), room(32, 41)},
-                  bone, 6)
+        footing(d,
+                {room(24, 38), room(32, 30), room(36, 30), room(40, 34), room(62, 34), room(66, 30),
+                 room(70, 30), room(78, 38), room(70, 41), room(64, 39), room(38, 39), room(32, 41)},
+                bone, 6)
             .depth(12);
     for (int i = 0; i < 5; ++i)  // she has been at it
         d.line_to(room(43 + i * 4, 35.2), room(44.4 + i * 4, 37.4), 3, shaded(bone, 0.3)).detail().on(all);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // The museum's largest exhibits: whoever flees runs over them. They look to where everybody runs, to the
@@ -141,9 +142,10 @@ void wave(Drawing& d, const Moment& m) {
     to_the_left(d, m);
     constexpr Color deep = rgb(34, 82, 142), water = rgb(74, 146, 196);
     d.part();
-    const Shape& body = d.polygon({at(0, 14), at(12, 8), at(18, 2), at(21, 2), at(21.6, 4.6), at(20, 6.2),
-                                   at(18.2, 6), at(17.2, 8), at(17, 11), at(18, 14)},
-                                  deep, 6)
+    const Shape& body = footing(d,
+                                {at(0, 14), at(12, 8), at(18, 2), at(21, 2), at(21.6, 4.6), at(20, 6.2),
+                                 at(18.2, 6), at(17.2, 8), at(17, 11), at(18, 14)},
+                                deep, 6)
                             .depth(12);
     for (int i = 0; i < 7; ++i)
         d.stroke(curve({at(1 + i * 2.6, 15), at(10 + i * 1.5, 9.6 + i * 0.5),

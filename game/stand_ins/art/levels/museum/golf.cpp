@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // The golf course behind the museum: on each hole lies something that isn't to be played through.
@@ -69,10 +70,10 @@ void whale(Drawing& d, const Moment&) {
     const auto p = in_whale;
     flukes(d);
     d.part();
-    keel_lines(d, d.polygon(whales_outline(), sea_blue, 3).depth(14));
+    keel_lines(d, footing(d, whales_outline(), sea_blue, 3).depth(14));
     belly(d);
     d.part();
-    d.polygon({p(34.6, 16.7), p(50, 32), p(74, 32), p(72, 33), p(49.4, 33.2), p(34.4, 18.2)}, tongue, 3)
+    footing(d, {p(34.6, 16.7), p(50, 32), p(74, 32), p(72, 33), p(49.4, 33.2), p(34.4, 18.2)}, tongue, 3)
         .depth(4);
     for (int i = 0; i < 9; ++i)
         d.line_to(p(57.6 + i * 0.9, 22), p(57.6 + i * 0.9, 22.9), 4, pale_belly).flat();
@@ -107,9 +108,10 @@ void camel(Drawing& d, const Moment&) {
     d.stroke(curve({p(43.4, 22.4), p(39.4, 21.6), p(38.6, 24.2)}), {6, 4, 5}, shaded(camel_hair, 0.2));
     d.circle(p(38.6, 24.4), 9, bark);
     d.part();
-    const Shape& body = d.polygon({p(41, 25), p(51, 15), p(53, 15), p(56, 12), p(62, 12), p(68, 18),
-                                   p(76, 18), p(82, 12), p(88, 12), p(101, 25)},
-                                  camel_hair, 3)
+    const Shape& body = footing(d,
+                                {p(41, 25), p(51, 15), p(53, 15), p(56, 12), p(62, 12), p(68, 18), p(76, 18),
+                                 p(82, 12), p(88, 12), p(101, 25)},
+                                camel_hair, 3)
                             .depth(16);
     for (const double hump : {59.0, 85.0}) {
         d.ellipse(p(hump, 11.6), 62, 26, shaded(camel_hair, 0.28)).detail().on(body);
@@ -125,7 +127,8 @@ void camel(Drawing& d, const Moment&) {
             .detail()
             .on(body);
     d.part();
-    const Shape& rug = d.polygon({p(67.6, 18), p(76.4, 18), p(77.6, 22.6), p(66.4, 22.6)}, brick, 3).depth(6);
+    const Shape& rug =
+        footing(d, {p(67.6, 18), p(76.4, 18), p(77.6, 22.6), p(66.4, 22.6)}, brick, 3).depth(6);
     for (const double y : {19.2, 21.4}) d.line_to(p(66, y), p(78, y), 4, honey).detail().on(rug);
     for (int i = 0; i < 8; ++i) d.line_to(p(67 + i * 1.43, 22.6), p(67 + i * 1.43, 23.3), 3, honey).flat();
 }

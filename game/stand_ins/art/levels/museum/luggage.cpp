@@ -1,5 +1,6 @@
 #include <tuple>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -125,20 +126,20 @@ void straps(Drawing& d, const Shape& on, double top, double foot, const std::vec
 void carousel(Drawing& d, const Moment&) {
     d.place = d.place.at(at(-20, -8));
     d.part();
-    const Shape& open = d.polygon({at(24, 44), at(36, 32), at(50, 32), at(50, 44)}, leather, 10).depth(24);
+    const Shape& open = footing(d, {at(24, 44), at(36, 32), at(50, 32), at(50, 44)}, leather, 10).depth(24);
     straps(d, open, 30, 44, {38, 45});
     d.line_to(at(34, 34), at(50, 34), 5, gold).detail().on(open);
     sticker(d, at(42, 38.4), 44, "ROME", rose, 8);
 
     d.part();
     const Shape& hatbox =
-        d.polygon({at(66, 32), at(70, 30), at(78, 30), at(82, 32), at(82, 44), at(66, 44)}, rose, 8)
+        footing(d, {at(66, 32), at(70, 30), at(78, 30), at(82, 32), at(82, 44), at(66, 44)}, rose, 8)
             .depth(24);
     for (int i = 0; i < 8; ++i)
         d.box((66.6 + i * 2) * cell, 34 * cell, (67.6 + i * 2) * cell, 44 * cell, cream).detail().on(hatbox);
     d.part();
-    d.polygon({at(63.8, 32), at(66, 32), at(70, 30), at(78, 30), at(82.3, 32), at(82.3, 34), at(63.8, 34)},
-              velvet, 8)
+    footing(d, {at(63.8, 32), at(66, 32), at(70, 30), at(78, 30), at(82.3, 32), at(82.3, 34), at(63.8, 34)},
+            velvet, 8)
         .depth(10);
 
     d.part();
@@ -156,8 +157,8 @@ void carousel(Drawing& d, const Moment&) {
 
     d.part();  // a coat that slides off it
     const Shape& bag =
-        d.polygon({at(134, 22), at(150, 38), at(154, 38), at(162, 34), at(162, 44), at(134, 44)},
-                  rgb(120, 74, 128), 8)
+        footing(d, {at(134, 22), at(150, 38), at(154, 38), at(162, 34), at(162, 44), at(134, 44)},
+                rgb(120, 74, 128), 8)
             .depth(24);
     d.stroke({at(134, 25), at(149, 40), at(155, 40), at(162, 36.6)}, {5, 5, 5, 5}, gold).detail().on(bag);
 
@@ -168,7 +169,8 @@ void carousel(Drawing& d, const Moment&) {
         paint_text(d, word, at(118.9, y), 46, velvet);
 
     d.part();  // below: a shoe that nobody has packed
-    const Shape& shoe = d.polygon({at(144, 60), at(156, 60), at(164, 68), at(144, 68)}, velvet, 10).depth(20);
+    const Shape& shoe =
+        footing(d, {at(144, 60), at(156, 60), at(164, 68), at(144, 68)}, velvet, 10).depth(20);
     d.box(143 * cell, 67 * cell, 166 * cell, 68 * cell, cream).detail().on(shoe);
     for (int i = 0; i < 4; ++i)
         d.line_to(at(153 + i * 1.7, 61.6 + i * 1.5), at(155.4 + i * 1.7, 59.8 + i * 1.5), 7, cream)
@@ -187,7 +189,7 @@ void carousel(Drawing& d, const Moment&) {
     d.box(65.8 * cell, 65 * cell, 68.2 * cell, 68 * cell, honey, 8).depth(8);
 
     d.part();  // a towel, somewhere near the way out
-    const Shape& towel = d.polygon({at(20, 59), at(40, 59), at(49, 68), at(20, 68)}, sky, 8).depth(20);
+    const Shape& towel = footing(d, {at(20, 59), at(40, 59), at(49, 68), at(20, 68)}, sky, 8).depth(20);
     for (double x = 21; x < 50; x += 4)
         d.box(x * cell, 58 * cell, (x + 1.6) * cell, 68 * cell, cream).detail().on(towel);
 }

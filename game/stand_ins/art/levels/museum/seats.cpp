@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -96,8 +97,8 @@ void sofa(Drawing& d, const Moment&) {
     const Shape& seat = at.box(d, 40, 49, 70, 65, shaded(plush, 0.12), 10).depth(14);
     buttons(seat, 43, 69, 53, 63);
     d.part();
-    d.polygon({at(38, 47), at(60, 47), at(60, 49), at(70, 49), at(70, 51), at(40, 51), at(38, 49)},
-              lit(plush, 0.2), 5)
+    footing(d, {at(38, 47), at(60, 47), at(60, 49), at(70, 49), at(70, 51), at(40, 51), at(38, 49)},
+            lit(plush, 0.2), 5)
         .depth(6);
     for (int i = 0; i < 15; ++i) d.line_to(at(41 + i * 2, 51), at(41 + i * 2, 52.2), 3, gilt);
     d.part();  // today's paper, on its stick: one slides below it
@@ -266,15 +267,16 @@ void sauna(Drawing& d, const Moment&) {
     d.line_to(at(64.6, 10.5), at(70.4, 10.5), 3, bark);
     at.box(d, 67, 10.1, 68, 10.9, gilt, 1).flat();
     d.part();  // a coat on its hook; one slides below the hem
-    d.polygon({at(88, 3), at(91, 3), at(93, 5), at(93, 12), at(86, 12), at(86, 5)}, rust, 5).depth(9);
+    footing(d, {at(88, 3), at(91, 3), at(93, 5), at(93, 12), at(86, 12), at(86, 5)}, rust, 5).depth(9);
     d.line_to(at(89.5, 4), at(89.5, 11.8), 1.6, shaded(rust, 0.4)).detail();
     for (int i = 0; i < 4; ++i) d.circle(at(90.3, 5.4 + i * 1.7), 5, gilt).detail();
     d.part();
     at.box(d, 86, 11, 93, 12, cream, 5).depth(3);
     d.part();  // and a hat
-    d.polygon({at(107.6, 13), at(108, 12.2), at(111, 10), at(116, 10), at(119, 12.2), at(119.4, 13)}, moss, 5)
+    footing(d, {at(107.6, 13), at(108, 12.2), at(111, 10), at(116, 10), at(119, 12.2), at(119.4, 13)}, moss,
+            5)
         .depth(8);
-    d.polygon({at(109.2, 11.9), at(110, 11.2), at(117, 11.2), at(117.8, 11.9)}, gilt, 1).flat();
+    footing(d, {at(109.2, 11.9), at(110, 11.2), at(117, 11.2), at(117.8, 11.9)}, gilt, 1).flat();
 }
 
 void bather(Drawing& d, const Moment& m) {

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -26,16 +27,17 @@ constexpr half::InRoom sprinter_at{80, 9};
 void sprinter(Drawing& d, const Moment&) {
     const auto at = sprinter_at;
     d.part();  // what his foot stands against
-    d.polygon({at(80, 22), at(82, 19.6), at(83, 19.6), at(83, 22)}, gilt, 2).depth(4);
+    footing(d, {at(80, 22), at(82, 19.6), at(83, 19.6), at(83, 22)}, gilt, 2).depth(4);
     d.part();  // the other leg, drawn up below his chest
     const Shape& knee =
         d.blob({at(95, 16), at(101, 16), at(104, 18.6), at(103, 20.4), at(97, 19.6)}, shaded(marble, 0.2))
             .depth(6);
     crease(d, {at(98, 17), at(101, 18), at(102, 19.6)}, knee);
     d.part();
-    const Shape& body = d.polygon({at(82, 20), at(86, 20), at(93, 13), at(111, 13), at(111, 22), at(107, 22),
-                                   at(107, 17), at(95, 17), at(95, 22), at(82, 22)},
-                                  marble, 5)
+    const Shape& body = footing(d,
+                                {at(82, 20), at(86, 20), at(93, 13), at(111, 13), at(111, 22), at(107, 22),
+                                 at(107, 17), at(95, 17), at(95, 22), at(82, 22)},
+                                marble, 5)
                             .depth(12);
     crease(d, {at(88, 20), at(91, 18.6), at(94, 20.4)}, body, 4);
     crease(d, {at(92, 15.4), at(94.4, 17.6), at(94.6, 21)}, body, 4);
@@ -47,18 +49,19 @@ void sprinter(Drawing& d, const Moment&) {
     }
     d.part();  // shorts, and a number
     const Shape& shorts =
-        d.polygon({at(91.4, 14.6), at(93, 13), at(99, 13), at(99, 17), at(95, 17), at(94, 18.4)}, velvet, 4)
+        footing(d, {at(91.4, 14.6), at(93, 13), at(99, 13), at(99, 17), at(95, 17), at(94, 18.4)}, velvet, 4)
             .depth(7);
     d.line_to(at(92.4, 14.8), at(95, 17.8), 4, cream).detail().on(shorts);
     d.part();
     at.box(d, 101, 13.7, 105.6, 16.2, cream, 2).flat();
     paint_text(d, "000", at(101.7, 14.1), 26, ink);
     d.part();  // his neck, and a head that looks at the finish
-    d.polygon({at(106.6, 14.6), at(110, 11.4), at(112, 16), at(109, 17)}, marble, 4).depth(6);
+    footing(d, {at(106.6, 14.6), at(110, 11.4), at(112, 16), at(109, 17)}, marble, 4).depth(6);
     d.part();
-    const Shape& head = d.polygon({at(110, 11), at(116.4, 11), at(117, 13.6), at(118, 14.8), at(117.8, 15.6),
-                                   at(116.8, 15.8), at(116.4, 18), at(111.6, 18), at(110, 15.4)},
-                                  marble, 7)
+    const Shape& head = footing(d,
+                                {at(110, 11), at(116.4, 11), at(117, 13.6), at(118, 14.8), at(117.8, 15.6),
+                                 at(116.8, 15.8), at(116.4, 18), at(111.6, 18), at(110, 15.4)},
+                                marble, 7)
                             .depth(10);
     for (int i = 0; i < 7; ++i) {
         d.part();
@@ -105,15 +108,17 @@ void wrestlers_face(Drawing& d, Point middle, double looks, Color hair, bool awa
 void wrestler_left(Drawing& d, const Moment&) {
     const half::InRoom at{10, 8};
     d.part();
-    const Shape& body = d.polygon({at(12, 36), at(38, 10), at(40, 10), at(40, 21), at(42, 21), at(42, 23),
-                                   at(40, 23), at(40, 41), at(13, 41), at(13, 37)},
-                                  marble, 4)
+    const Shape& body = footing(d,
+                                {at(12, 36), at(38, 10), at(40, 10), at(40, 21), at(42, 21), at(42, 23),
+                                 at(40, 23), at(40, 41), at(13, 41), at(13, 37)},
+                                marble, 4)
                             .depth(16);
     crease(d, {at(33, 22), at(36, 25), at(39.6, 24)}, body, 5);
     crease(d, {at(31, 34), at(35, 37), at(39.6, 35)}, body, 5);
     d.circle(at(39.4, 29), 8, vein).detail().on(body);
     d.part();  // a belt, which is all that he wears
-    const Shape& belt = d.polygon({at(17.4, 30.6), at(20, 28), at(40, 31), at(40, 34.4)}, velvet, 3).depth(6);
+    const Shape& belt =
+        footing(d, {at(17.4, 30.6), at(20, 28), at(40, 31), at(40, 34.4)}, velvet, 3).depth(6);
     for (int i = 0; i < 6; ++i) d.circle(at(22 + i * 3.1, 30.4 + i * 0.42), 9, gilt).detail().on(belt);
     d.part();  // an arm, which pushes
     d.stroke(curve({at(29, 21.4), at(30, 27), at(38.6, 26.6)}), {24, 23, 22, 20, 18}, marble).depth(7);
@@ -124,15 +129,16 @@ void wrestler_left(Drawing& d, const Moment&) {
 void wrestler_right(Drawing& d, const Moment&) {
     const half::InRoom at{45, 8};
     d.part();
-    const Shape& body = d.polygon({at(47, 10), at(68, 10), at(68, 46), at(47, 46), at(47, 35), at(45.2, 35),
-                                   at(45.2, 33), at(47, 33)},
-                                  shaded(marble, 0.08), 4)
+    const Shape& body = footing(d,
+                                {at(47, 10), at(68, 10), at(68, 46), at(47, 46), at(47, 35), at(45.2, 35),
+                                 at(45.2, 33), at(47, 33)},
+                                shaded(marble, 0.08), 4)
                             .depth(16);
     crease(d, {at(47.4, 35.4), at(51, 37.4), at(55, 35)}, body, 5);
     crease(d, {at(47.4, 23), at(51, 25), at(54, 22)}, body, 5);
     d.circle(at(48, 30), 8, vein).detail().on(body);
     d.part();
-    const Shape& belt = d.polygon({at(47, 38), at(68, 34), at(68, 37.6), at(47, 41.6)}, teal, 3).depth(6);
+    const Shape& belt = footing(d, {at(47, 38), at(68, 34), at(68, 37.6), at(47, 41.6)}, teal, 3).depth(6);
     for (int i = 0; i < 6; ++i) d.circle(at(49 + i * 3.1, 39.4 - i * 0.62), 9, gilt).detail().on(belt);
     d.part();
     d.stroke(curve({at(60, 21), at(58, 28.6), at(49.4, 27.4)}), {24, 23, 22, 20, 18}, marble).depth(7);

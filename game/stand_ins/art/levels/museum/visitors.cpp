@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -128,7 +129,7 @@ void hopper(Drawing& d, const Moment& m) {
         d.part();
     }
     const Shape& belly =
-        d.polygon(pit({{28, 36}, {30, 35}, {52, 24}, {69, 24}, {91, 35}, {93, 36}}), rubber, 10).depth(18);
+        footing(d, pit({{28, 36}, {30, 35}, {52, 24}, {69, 24}, {91, 35}, {93, 36}}), rubber, 10).depth(18);
     for (int i = 0; i < 9; ++i)
         d.line_to(pit(34 + i * 6.6, 36), pit(45 + i * 3.8, 25), 2, shaded(rubber, 0.14)).detail().on(belly);
     for (const double side : {-1.0, 1.0}) {

@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // An anglerfish as large as a house, from its teeth to where the river leaves it again
@@ -19,24 +20,26 @@ void fang(Drawing& d, double x, double root, double tip, double wide) {
 
 void angler(Drawing& d, const Moment&) {
     // Its tail, which nobody comes past
-    d.polygon({fish(160, 24), fish(176, 12), fish(183, 10), fish(177, 24), fish(184, 38), fish(176, 40),
-               fish(162, 36)},
-              shaded(scales, 0.2), 14)
+    footing(d,
+            {fish(160, 24), fish(176, 12), fish(183, 10), fish(177, 24), fish(184, 38), fish(176, 40),
+             fish(162, 36)},
+            shaded(scales, 0.2), 14)
         .depth(12);
     for (int ray = 0; ray < 4; ++ray)
         d.line_to(fish(164, 27 + ray * 2), fish(178, 14 + ray * 7.6), 2, lit(scales, 0.2)).detail();
     d.part();
     for (int spine = 0; spine < 6; ++spine) {
         const double x = 100 + spine * 9.0, y = x < 122 ? 4 : 4 + (x - 122) / 2;
-        d.polygon({fish(x - 3, y + 2), fish(x + 2, y - 2.6), fish(x + 4, y + 3)}, shaded(scales, 0.1), 4)
+        footing(d, {fish(x - 3, y + 2), fish(x + 2, y - 2.6), fish(x + 4, y + 3)}, shaded(scales, 0.1), 4)
             .depth(4);
     }
     for (const double x : {69.0, 73.0, 77.0, 81.0}) fang(d, x, 19.4, x == 73 ? 27 : 24, 1.3);
     d.part();
     const Shape& head =
-        d.polygon({fish(64, 17), fish(68, 10), fish(76, 6), fish(84, 4), fish(122, 4), fish(166, 26),
-                   fish(167, 34), fish(166, 42), fish(120, 42), fish(100, 23), fish(92, 20), fish(66, 20)},
-                  scales, 12)
+        footing(d,
+                {fish(64, 17), fish(68, 10), fish(76, 6), fish(84, 4), fish(122, 4), fish(166, 26),
+                 fish(167, 34), fish(166, 42), fish(120, 42), fish(100, 23), fish(92, 20), fish(66, 20)},
+                scales, 12)
             .depth(30);
     d.stroke({fish(66, 19.4), fish(92, 19.4), fish(100, 22.4), fish(120, 41.4), fish(165, 41.4)}, {8}, gums)
         .detail()
@@ -58,18 +61,19 @@ void angler(Drawing& d, const Moment&) {
         .depth(10);  // a fin that doesn't get it anywhere
     // Two teeth that are in the way
     d.part();
-    d.polygon({fish(84.4, 17), fish(88.6, 17), fish(88, 31), fish(87.4, 33), fish(85.6, 33), fish(85, 31)},
-              cream, 7)
+    footing(d, {fish(84.4, 17), fish(88.6, 17), fish(88, 31), fish(87.4, 33), fish(85.6, 33), fish(85, 31)},
+            cream, 7)
         .depth(12);
     d.part();
-    d.polygon(
-         {fish(53.6, 36), fish(54, 32), fish(54.6, 30.8), fish(55.5, 30.8), fish(56, 32), fish(56.6, 36)},
-         cream, 3)
+    footing(d,
+            {fish(53.6, 36), fish(54, 32), fish(54.6, 30.8), fish(55.5, 30.8), fish(56, 32), fish(56.6, 36)},
+            cream, 3)
         .depth(6);
     d.part();
-    const Shape& jaw = d.polygon({fish(52.6, 35), fish(54, 34), fish(90, 34), fish(106, 50), fish(164, 50),
-                                  fish(164, 55), fish(108, 55.4), fish(60, 39.4), fish(54, 37.6)},
-                                 belly, 3)
+    const Shape& jaw = footing(d,
+                               {fish(52.6, 35), fish(54, 34), fish(90, 34), fish(106, 50), fish(164, 50),
+                                fish(164, 55), fish(108, 55.4), fish(60, 39.4), fish(54, 37.6)},
+                               belly, 3)
                            .depth(20);
     d.stroke({fish(54, 34.6), fish(89.8, 34.6), fish(105.8, 50.6), fish(164, 50.6)}, {10}, gums)
         .detail()

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // The captain in his tub, and whoever wants to go up runs over him
@@ -49,7 +50,7 @@ void captain(Drawing& d, const Moment&) {
     // His belly and his knees are islands.
     d.part();
     const Shape& belly =
-        d.polygon({room(33, 32), room(60, 32), room(68, 36), room(72, 42), room(33, 42)}, sunburn, 6)
+        footing(d, {room(33, 32), room(60, 32), room(68, 36), room(72, 42), room(33, 42)}, sunburn, 6)
             .depth(16);
     d.ellipse(room(53, 35), 12, 8, shaded(sunburn, 0.35)).detail().on(belly);
     for (int curl = 0; curl < 9; ++curl)
@@ -60,8 +61,8 @@ void captain(Drawing& d, const Moment&) {
             .on(belly);
     d.part();
     const Shape& knees =
-        d.polygon({room(72, 42), room(74, 36), room(82, 28), room(86, 28), room(94, 36), room(96, 42)},
-                  sunburn, 5)
+        footing(d, {room(72, 42), room(74, 36), room(82, 28), room(86, 28), room(94, 36), room(96, 42)},
+                sunburn, 5)
             .depth(18);
     d.line_to(room(80, 32), room(82.6, 34), 9, cream).detail().on(knees);  // shaves them, too
     d.line_to(room(82.6, 32), room(80, 34), 9, cream).detail().on(knees);
@@ -82,13 +83,13 @@ void captain(Drawing& d, const Moment&) {
     // He sits with his back to the ship's.
     d.part();
     const Shape& face =
-        d.polygon({room(7, 15), room(34, 15), room(34, 30), room(36, 34), room(36, 42), room(7, 42)}, sunburn,
-                  3)
+        footing(d, {room(7, 15), room(34, 15), room(34, 30), room(36, 34), room(36, 42), room(7, 42)},
+                sunburn, 3)
             .depth(16);
     for (const double cheek : {13.0, 29.0})
         d.ellipse(room(cheek, 28), 44, 28, rose).detail().on(face).see_through(0.5);
     d.part();
-    d.polygon({room(7, 13.9), room(34, 13.9), room(34, 17.6), room(20, 19.4), room(7, 17.6)}, cloth, 3)
+    footing(d, {room(7, 13.9), room(34, 13.9), room(34, 17.6), room(20, 19.4), room(7, 17.6)}, cloth, 3)
         .depth(10);
     d.stroke({room(7.4, 17.2), room(20, 18.9), room(33.7, 17.2)}, {5}, brass).flat();
     d.part();
@@ -115,13 +116,13 @@ void captain(Drawing& d, const Moment&) {
 
     // The tub
     d.part();
-    d.polygon({room(7, 44), room(107, 44), room(107, 57), room(7, 57)}, enamel, 9).depth(24);
+    footing(d, {room(7, 44), room(107, 44), room(107, 57), room(7, 57)}, enamel, 9).depth(24);
     for (int rose_of = 0; rose_of < 6; ++rose_of) {
         d.circle(room(20 + rose_of * 15.0, 50.6), 20, mix(rose, enamel, 0.55)).detail();
         d.circle(room(20 + rose_of * 15.0, 50.6), 10, mix(rose, enamel, 0.2)).detail();
     }
     d.part();
-    d.polygon({room(104, 34), room(107, 34), room(107, 45), room(104, 45)}, enamel, 4).depth(6);
+    footing(d, {room(104, 34), room(107, 34), room(107, 45), room(104, 45)}, enamel, 4).depth(6);
     room.box(d, 7, 42.4, 107.4, 45, lit(enamel, 0.5), 10).depth(5);
     d.part();
     room.box(d, 67, 36, 75, 43, mix(suds, sky, 0.25), 1).detail();

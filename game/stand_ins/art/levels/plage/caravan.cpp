@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -149,10 +150,10 @@ void neighbour(Drawing& d, const Moment& m) {
     d.circle(in(189, 44), 10, mix(crab, rose, 0.6)).detail();
     d.circle(in(198, 44), 10, mix(crab, rose, 0.6)).detail();
     d.part();
-    d.polygon(in({{188, 36}, {209, 46}, {213, 46}, {213, 47.4}, {208, 47.4}, {188, 38}}), crab, 4).depth(6);
+    footing(d, in({{188, 36}, {209, 46}, {213, 46}, {213, 47.4}, {208, 47.4}, {188, 38}}), crab, 4).depth(6);
     claw(d, in, 212, 46.6, 0.5 + 0.5 * look);
     d.part();
-    d.polygon(in({{186, 50}, {200, 50}, {212, 56}, {212, 57}, {186, 57}}), shaded(crab, 0.12), 3).depth(8);
+    footing(d, in({{186, 50}, {200, 50}, {212, 56}, {212, 57}, {186, 57}}), shaded(crab, 0.12), 3).depth(8);
     for (double x = 190; x < 204; x += 3.4) d.circle(in(x, 53.4), 7, lit(crab, 0.2)).detail();
     for (const double x : {226.0, 228.2}) {  // his slippers
         d.part();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // The ship's cat, which fills the hold, and for whom a barrel is a ball
@@ -51,10 +52,11 @@ void cat(Drawing& d, const Moment&) {
     leg(d, 124, 5), leg(d, 64, 3);
     d.part();
     const Shape& body =
-        d.polygon({hold(44, 12), hold(48, 12), hold(54, 18), hold(58, 18), hold(74, 10), hold(90, 10),
-                   hold(90, 11), hold(92, 11), hold(116, 23), hold(122, 23), hold(128, 17), hold(132, 17),
-                   hold(132.4, 33), hold(132.4, 36), hold(48, 36)},
-                  ginger, 3)
+        footing(d,
+                {hold(44, 12), hold(48, 12), hold(54, 18), hold(58, 18), hold(74, 10), hold(90, 10),
+                 hold(90, 11), hold(92, 11), hold(116, 23), hold(122, 23), hold(128, 17), hold(132, 17),
+                 hold(132.4, 33), hold(132.4, 36), hold(48, 36)},
+                ginger, 3)
             .depth(22);
     for (const auto& [x, y] : {std::array{66.0, 14.0},
                                {72.0, 11.0},
@@ -92,10 +94,11 @@ void cat(Drawing& d, const Moment&) {
             d.line_to(hold(x + toe, 47), hold(x + toe, 50), 3, stripe).flat();
     }
     d.part();
-    const Shape& head = d.polygon({hold(19, 17), hold(20, 16), hold(24, 12), hold(26, 12), hold(31, 17),
-                                   hold(41, 17), hold(46, 12), hold(48, 12), hold(48.4, 20), hold(48.4, 38),
-                                   hold(43, 46), hold(24, 46), hold(19, 38)},
-                                  ginger, 5)
+    const Shape& head = footing(d,
+                                {hold(19, 17), hold(20, 16), hold(24, 12), hold(26, 12), hold(31, 17),
+                                 hold(41, 17), hold(46, 12), hold(48, 12), hold(48.4, 20), hold(48.4, 38),
+                                 hold(43, 46), hold(24, 46), hold(19, 38)},
+                                ginger, 5)
                             .depth(20);
     for (const double x : {24.6, 46.4})
         d.polygon({hold(x - 2, 17.4), hold(x + 0.2, 13.2), hold(x + 1.6, 17.4)}, rose, 4).detail().on(head);
@@ -116,7 +119,7 @@ void cat(Drawing& d, const Moment&) {
         .depth(8);
     d.stroke(curve({hold(28, 38), hold(31, 40), hold(34, 37.6), hold(37, 40), hold(40, 38)}), {4}, ink)
         .detail();
-    d.polygon({hold(32, 33.6), hold(36, 33.6), hold(34, 36.4)}, rose, 6).depth(3);
+    footing(d, {hold(32, 33.6), hold(36, 33.6), hold(34, 36.4)}, rose, 6).depth(3);
     for (const double side : {-1.0, 1.0})
         for (const double end : {34.0, 37.0, 40.0})
             d.line_to(hold(34 + side * 6, 37), hold(34 + side * 17, end), 1.8, cream).flat();
@@ -128,8 +131,8 @@ void cat(Drawing& d, const Moment&) {
     ball_of_wool(d, 109), ball_of_wool(d, 83);
     d.part();
     const Shape& spilled =
-        d.polygon({hold(48, 54), hold(52, 54), hold(72, 64), hold(152, 64), hold(152, 72), hold(48, 72)},
-                  milk, 1)
+        footing(d, {hold(48, 54), hold(52, 54), hold(72, 64), hold(152, 64), hold(152, 72), hold(48, 72)},
+                milk, 1)
             .depth(12);
     for (int wave = 0; wave < 26; ++wave)
         d.line_to(hold(74 + wave * 3, 64.8 + wave % 3), hold(76 + wave * 3, 64.8 + wave % 3), 3,

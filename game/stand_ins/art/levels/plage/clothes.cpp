@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -49,7 +50,7 @@ void trunks(Drawing& d, const Moment&) {
 
 void hat(Drawing& d, const Moment&) {
     constexpr InRoom in{106, 46};
-    const Shape& crown = d.polygon(in({{115, 56}, {122, 49}, {139, 49}, {146, 56}}), straw, 2).depth(12);
+    const Shape& crown = footing(d, in({{115, 56}, {122, 49}, {139, 49}, {146, 56}}), straw, 2).depth(12);
     for (int row = 0; row < 6; ++row)
         for (double x = 113 + row % 2; x < 147; x += 2)
             d.line_to(in(x, 49.9 + row), in(x + 1.1, 49.5 + row), 2, shaded(straw, 0.18)).detail().on(crown);
@@ -57,7 +58,7 @@ void hat(Drawing& d, const Moment&) {
     d.part();  // its brim
     in.box(d, 107, 55.4, 154, 56.6, straw, 9).depth(5);
     d.part();  // somebody has moved in
-    d.polygon(in({{123, 49}, {123, 47.8}, {124, 47}, {125, 47.8}, {125, 49}}), petal, 5).depth(5);
+    footing(d, in({{123, 49}, {123, 47.8}, {124, 47}, {125, 47.8}, {125, 49}}), petal, 5).depth(5);
     d.stroke(curve({in(123.5, 48.6), in(123.4, 47.8), in(124.2, 47.5), in(124.5, 48.1), in(124, 48.3)}),
              {1.6}, brick)
         .detail();

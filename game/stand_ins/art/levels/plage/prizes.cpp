@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -24,7 +25,7 @@ void bed(Drawing& d, const Moment&) {
     in.box(d, 17, 18.6, 51, 19.6, wood, 3).flat();
     d.part();
     const Shape& coins =
-        d.polygon(in({{23, 16.4}, {24, 16}, {30, 10}, {40, 10}, {46, 16}, {47, 16.4}}), gold, 3).depth(10);
+        footing(d, in({{23, 16.4}, {24, 16}, {30, 10}, {40, 10}, {46, 16}, {47, 16.4}}), gold, 3).depth(10);
     for (int i = 0; i < 90; ++i)
         d.ellipse(in(24 + scatter(i) * 22, 10.6 + scatter(i, 2) * 5.6), 9, 4,
                   i % 3 ? lit(gold, 0.4) : shaded(gold, 0.2))

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -83,8 +84,8 @@ void brush(Drawing& d, const Moment&) {
         d.circle(in(x, 25), 4, cream).detail();
     }
     d.part();
-    d.polygon(in({{46, 20}, {66, 20}, {66, 17}, {93, 17}, {93, 20}, {100, 20}, {100, 22}, {46, 22}}), cocoa,
-              5)
+    footing(d, in({{46, 20}, {66, 20}, {66, 17}, {93, 17}, {93, 20}, {100, 20}, {100, 22}, {46, 22}}), cocoa,
+            5)
         .depth(9);
     in.box(d, 68, 18, 91, 18.7, lit(cocoa), 4).detail();
     d.circle(in(48, 21), 7, ink).detail();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -19,7 +20,7 @@ void fountain(Drawing& d, const Moment&) {
         d.stroke(in({{46.5 + i * 3, 38.7}, {48.0 + i * 3, 38.6}}), {1.6}, cream).detail();
     d.part();
     const Shape& basin =
-        d.polygon(in({{42, 37}, {45, 37}, {45, 39}, {95, 39}, {95, 42}, {42, 42}}), stone, 2).depth(9);
+        footing(d, in({{42, 37}, {45, 37}, {45, 39}, {95, 39}, {95, 42}, {42, 42}}), stone, 2).depth(9);
     for (int i = 0; i < 13; ++i)
         d.stroke(curve({in(43 + i * 4, 40.2), in(45 + i * 4, 41.4), in(47 + i * 4, 40.2)}), {3},
                  shaded(stone))

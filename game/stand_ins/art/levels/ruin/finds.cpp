@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // What else was dug up in the ruin and is run over: a ship, a bathtub, the kitchen's food, and animals that
@@ -25,9 +26,10 @@ void camel(Drawing& d, const Moment& m) {
     d.part();
     d.stroke(curve({at(28, 5.4), at(29.2, 4.8), at(29.6, 6.4)}), {7, 12}, shaded(fur));  // its tail
     d.part();
-    const Shape& body = d.polygon({at(5.4, 6), at(8, 6), at(12, 2), at(14, 2), at(17, 5), at(19, 5),
-                                   at(22, 2), at(24, 2), at(29, 7), at(5.4, 7)},
-                                  fur, 10)
+    const Shape& body = footing(d,
+                                {at(5.4, 6), at(8, 6), at(12, 2), at(14, 2), at(17, 5), at(19, 5), at(22, 2),
+                                 at(24, 2), at(29, 7), at(5.4, 7)},
+                                fur, 10)
                             .depth(24);
     for (const double x : {12.6, 22.6})  // a tuft on each hump
         for (int i = 0; i < 4; ++i)
@@ -42,8 +44,8 @@ void camel(Drawing& d, const Moment& m) {
     }
     d.part();
     const Shape& rug =
-        d.polygon({at(15.2, 3.2), at(17, 5), at(19, 5), at(20.8, 3.2), at(21.4, 6.3), at(14.6, 6.3)}, grape,
-                  4)
+        footing(d, {at(15.2, 3.2), at(17, 5), at(19, 5), at(20.8, 3.2), at(21.4, 6.3), at(14.6, 6.3)}, grape,
+                4)
             .depth(6);
     for (const double y : {5.35, 5.8}) d.line_to(at(14.4, y), at(21.6, y), 7, honey).detail().on(rug);
     for (int i = 0; i < 7; ++i) d.circle(at(15 + i, 6.45), 7, honey).flat();
@@ -51,8 +53,8 @@ void camel(Drawing& d, const Moment& m) {
     d.part();
     d.blob({at(1.2, 6), at(4.6, 6), at(4.4, 6.9), at(1.5 + chew, 6.9)}, shaded(fur, 0.12)).depth(8);
     d.part();
-    d.polygon({at(0, 7), at(0.2, 6.6), at(2, 5), at(5, 5), at(6, 6), at(6.6, 7), at(4, 7), at(3, 6.5)}, fur,
-              10)
+    footing(d, {at(0, 7), at(0.2, 6.6), at(2, 5), at(5, 5), at(6, 6), at(6.6, 7), at(4, 7), at(3, 6.5)}, fur,
+            10)
         .depth(14);
     d.circle(at(0.9, 6.3), 4, ink).detail();
     d.part();
@@ -114,10 +116,11 @@ void amphora(Drawing& d, const Moment&) {
                  {13}, shaded(clay, 0.15));
     }
     d.part();
-    const Shape& jar = d.polygon({at(0, 5), at(2, 3), at(6, 1), at(12, 1), at(15, 4), at(19, 4), at(20, 3),
-                                  at(21, 3), at(22.6, 4.6), at(22.6, 5.4), at(21, 7), at(20, 7), at(19, 6),
-                                  at(15, 6), at(12, 9), at(6, 9), at(2, 7)},
-                                 clay, 8)
+    const Shape& jar = footing(d,
+                               {at(0, 5), at(2, 3), at(6, 1), at(12, 1), at(15, 4), at(19, 4), at(20, 3),
+                                at(21, 3), at(22.6, 4.6), at(22.6, 5.4), at(21, 7), at(20, 7), at(19, 6),
+                                at(15, 6), at(12, 9), at(6, 9), at(2, 7)},
+                               clay, 8)
                            .depth(30);
     for (const double x : {3.2, 12.2, 15.6, 18.6})
         d.box(x * cell, 0, (x + 0.3) * cell, 10 * cell, ink).detail().on(jar);
@@ -145,7 +148,7 @@ void hound(Drawing& d, const Moment& m) {
     d.stroke(curve({at(21, 4.6), at(22.6, 3.2), at(23.8, 4), at(24, 5.4)}), {14, 5}, shaded(coat));
     d.part();
     const Shape& body =
-        d.polygon({at(3, 4), at(21, 4), at(23, 6), at(23, 7), at(3, 7)}, shaded(coat, 0.15), 10).depth(20);
+        footing(d, {at(3, 4), at(21, 4), at(23, 6), at(23, 7), at(3, 7)}, shaded(coat, 0.15), 10).depth(20);
     for (int i = 0; i < 3; ++i)
         d.stroke(curve({at(17.6 + i, 4.6), at(18 + i, 5.3), at(17.6 + i, 6)}), {5}, shaded(coat, 0.4))
             .detail()
@@ -155,8 +158,9 @@ void hound(Drawing& d, const Moment& m) {
     for (const Point top : {Point{2, 3}, {14, 3}, {8, 1}}) {
         const auto on = [&](double x, double y) { return at(top.x + x, top.y + y); };
         d.part();
-        d.polygon({on(-2, 0), on(2, 0), on(2, 2.4), on(1.4, 6.8 - top.y), on(-1.4, 6.8 - top.y), on(-2, 2.4)},
-                  coat, 14)
+        footing(d,
+                {on(-2, 0), on(2, 0), on(2, 2.4), on(1.4, 6.8 - top.y), on(-1.4, 6.8 - top.y), on(-2, 2.4)},
+                coat, 14)
             .depth(14);
         for (const double side : {-1.0, 1.0}) {
             d.part();
@@ -230,11 +234,11 @@ void tortoise(Drawing& d, const Moment&) {
             .depth(8);
     }
     d.part();
-    d.polygon({at(11, 4), at(13, 4), at(14, 3), at(16, 3), at(18, 5), at(17, 5.3), at(11, 5.3)}, hide, 8)
+    footing(d, {at(11, 4), at(13, 4), at(14, 3), at(16, 3), at(18, 5), at(17, 5.3), at(11, 5.3)}, hide, 8)
         .depth(12);
     d.part();
     const Shape& dome =
-        d.polygon({at(1, 5), at(5, 1), at(9, 1), at(12, 4), at(12.4, 5), at(1, 5.1)}, shell, 9).depth(22);
+        footing(d, {at(1, 5), at(5, 1), at(9, 1), at(12, 4), at(12.4, 5), at(1, 5.1)}, shell, 9).depth(22);
     for (const Point plate : {Point{4.2, 3.6}, {7, 2.4}, {9.6, 3.7}, {6.9, 4.7}}) {
         std::vector<Point> corners;
         for (int i = 0; i < 6; ++i) corners.push_back(at(plate.x, plate.y) + towards(i * 60) * 34);
@@ -277,7 +281,7 @@ void tub(Drawing& d, const Moment&) {
 void baguette(Drawing& d, const Moment&) {
     constexpr Color crust = rgb(214, 146, 74);
     const Shape& loaf =
-        d.polygon({at(0, 3), at(2, 1), at(14, 1), at(16, 3), at(15.4, 3.6), at(0.6, 3.6)}, crust, 12)
+        footing(d, {at(0, 3), at(2, 1), at(14, 1), at(16, 3), at(15.4, 3.6), at(0.6, 3.6)}, crust, 12)
             .depth(22);
     for (int i = 0; i < 6; ++i)
         d.stroke(curve({at(2 + i * 2.1, 1.2), at(3 + i * 2.1, 1.6), at(3.8 + i * 2.1, 2.6)}), {3, 12},
@@ -369,7 +373,7 @@ void scarab(Drawing& d, const Moment& m) {
     constexpr Color shell = rgb(44, 128, 136), meat = rgb(168, 92, 62);
     d.part();
     const Shape& ball =
-        d.polygon({at(1, 5.3), at(1, 3), at(3, 1), at(6, 1), at(8, 3), at(8, 5.3)}, meat, 16).depth(26);
+        footing(d, {at(1, 5.3), at(1, 3), at(3, 1), at(6, 1), at(8, 3), at(8, 5.3)}, meat, 16).depth(26);
     for (const Point crumb : {Point{2.4, 3}, {4, 1.9}, {5.6, 3.4}, {3.4, 4.4}, {6.8, 4.4}, {5.8, 1.8}})
         d.circle(at(crumb.x, crumb.y), 7, shaded(meat, 0.25)).detail().on(ball);
     d.polygon({at(2.6, 1.4), at(6.4, 1.4), at(7.4, 2.6), at(6.6, 3.1), at(6, 2.4), at(5, 3.4), at(4.2, 2.4),
@@ -383,7 +387,7 @@ void scarab(Drawing& d, const Moment& m) {
     }
     d.part();
     const Shape& beetle =
-        d.polygon({at(9, 5), at(12, 2), at(17, 2), at(20, 5), at(19.4, 5.2), at(9.6, 5.2)}, shell, 12)
+        footing(d, {at(9, 5), at(12, 2), at(17, 2), at(20, 5), at(19.4, 5.2), at(9.6, 5.2)}, shell, 12)
             .depth(22);
     d.stroke(curve({at(12.6, 2), at(12, 3.4), at(12.6, 5.2)}), {6}, ink).detail().on(beetle);
     d.stroke(curve({at(12.4, 3.6), at(16, 3.2), at(19.4, 4.9)}), {5}, ink).detail().on(beetle);

@@ -1,6 +1,7 @@
 #include <tuple>
 
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // What lies about in the ruin, and is run over: a sphinx, a god's face, a very old cheese
@@ -16,8 +17,8 @@ constexpr Point sphinx_eyes[] = {at(3.6, 6.4), at(8.4, 6.4)};
 // A rat, of course. It sleeps until the escape.
 void sphinx(Drawing& d, const Moment&) {
     const Shape& body =
-        d.polygon({at(0, 1), at(8, 1), at(13, 6), at(35, 6), at(44.5, 15.5), at(44.5, 16), at(0, 16)},
-                  sandstone, 4)
+        footing(d, {at(0, 1), at(8, 1), at(13, 6), at(35, 6), at(44.5, 15.5), at(44.5, 16), at(0, 16)},
+                sandstone, 4)
             .depth(24);
     for (double y = 9; y < 16; y += 2.4)
         for (double x = 14 + std::fmod(y, 2) * 2; x < 42; x += 5)
@@ -31,7 +32,7 @@ void sphinx(Drawing& d, const Moment&) {
         .on(body);  // and its tail
     d.part();
     const Shape& hood =
-        d.polygon({at(0, 1), at(8, 1), at(12.8, 6), at(12.8, 15), at(0, 15)}, cloth, 10).depth(14);
+        footing(d, {at(0, 1), at(8, 1), at(12.8, 6), at(12.8, 15), at(0, 15)}, cloth, 10).depth(14);
     for (int i = 0; i < 6; ++i)
         d.line_to(at(9.6, 2.4 + i * 2.2), at(13, 3.8 + i * 2.2), 15, honey).detail().on(hood);
     d.part();

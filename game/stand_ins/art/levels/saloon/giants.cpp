@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -14,9 +15,10 @@ void mammoth(Drawing& d, const Moment&) {
         d.box(x * half::cell, 24 * half::cell, (x + 6) * half::cell, 38 * half::cell, dark, 8).depth(10);
     }
     d.part();
-    const Shape& body = d.polygon({at(-2, 1), at(9, 1), at(23, 15), at(47, 15), at(58.6, 26.6), at(57, 31),
-                                   at(48, 29), at(34, 32), at(22, 29), at(10, 32), at(-2, 29)},
-                                  fur, 5)
+    const Shape& body = footing(d,
+                                {at(-2, 1), at(9, 1), at(23, 15), at(47, 15), at(58.6, 26.6), at(57, 31),
+                                 at(48, 29), at(34, 32), at(22, 29), at(10, 32), at(-2, 29)},
+                                fur, 5)
                             .depth(18);
     for (int i = 0; i < 70; ++i) {  // hair
         const Point root = at(1 + 55 * scatter(i), 3 + 26 * scatter(i, 2));
@@ -152,14 +154,14 @@ void bather(Drawing& d, const Moment&) {
     using half::cell;
     d.box(2, 9.6 * cell, 94 * cell - 2, 13 * cell, smoke, 10).depth(8);
     d.part();
-    d.polygon({at(0.4, 5), at(6, 5),  at(8, 3),    at(9, 3),       at(11, 5),    at(14, 5), at(14, 8),
-               at(24, 8),  at(24, 5), at(26, 5),   at(30, 1),      at(50, 1),    at(54, 5), at(56, 5),
-               at(56, 8),  at(68, 8), at(68, 5),   at(71, 2),      at(72, 2),    at(75, 5), at(75, 8),
-               at(85, 8),  at(85, 5), at(93.6, 5), at(93.6, 10.4), at(0.4, 10.4)},
-              skin, 4)
+    footing(d, {at(0.4, 5), at(6, 5),  at(8, 3),    at(9, 3),       at(11, 5),    at(14, 5), at(14, 8),
+                at(24, 8),  at(24, 5), at(26, 5),   at(30, 1),      at(50, 1),    at(54, 5), at(56, 5),
+                at(56, 8),  at(68, 8), at(68, 5),   at(71, 2),      at(72, 2),    at(75, 5), at(75, 8),
+                at(85, 8),  at(85, 5), at(93.6, 5), at(93.6, 10.4), at(0.4, 10.4)},
+            skin, 4)
         .depth(12);
     d.part();
-    d.polygon({at(0.4, 5.3), at(2, 5.3), at(2.8, 7), at(2.6, 9), at(2, 10), at(0.4, 10)}, cream, 6)
+    footing(d, {at(0.4, 5.3), at(2, 5.3), at(2.8, 7), at(2.6, 9), at(2, 10), at(0.4, 10)}, cream, 6)
         .depth(5);  // his cap
     d.part();
     d.circle(at(5, 6.4), 12, cream).flat();

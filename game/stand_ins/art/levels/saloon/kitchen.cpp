@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -43,14 +44,16 @@ void boiled_egg(Drawing& d, const Moment&) {
 }
 
 void fried_egg(Drawing& d, const Moment&) {
-    d.polygon({at(0, 4), at(2, 4), at(4, 3), at(14, 3), at(16, 4), at(20, 4), at(19, 5.6), at(16, 5.2),
-               at(13, 6.6), at(10, 5.6), at(6, 6.8), at(4, 5.4), at(1, 5.8)},
-              cream, 12)
+    footing(d,
+            {at(0, 4), at(2, 4), at(4, 3), at(14, 3), at(16, 4), at(20, 4), at(19, 5.6), at(16, 5.2),
+             at(13, 6.6), at(10, 5.6), at(6, 6.8), at(4, 5.4), at(1, 5.8)},
+            cream, 12)
         .depth(14);
     d.part();
-    const Shape& yolk = d.polygon({at(4, 3), at(6, 1), at(8, 0), at(10, 0), at(12, 1), at(14, 3),
-                                   at(13.4, 4.4), at(11, 5), at(7, 5), at(4.6, 4.4)},
-                                  honey, 12)
+    const Shape& yolk = footing(d,
+                                {at(4, 3), at(6, 1), at(8, 0), at(10, 0), at(12, 1), at(14, 3), at(13.4, 4.4),
+                                 at(11, 5), at(7, 5), at(4.6, 4.4)},
+                                honey, 12)
                             .depth(20);
     d.stroke(curve({at(6, 2.2), at(6.8, 1.2), at(8.2, 0.6)}), {10}, lemon).detail().on(yolk);
     for (const double x : {7.6, 10.4}) {  // done, and content

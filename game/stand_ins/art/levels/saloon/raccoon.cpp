@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -13,7 +14,7 @@ void raccoon(Drawing& d, const Moment& m) {
     constexpr half::InRoom at{80, 16};
     d.outline = 2;
     const Shape& tail =
-        d.polygon(at({{82, 38}, {100, 20}, {108, 20}, {108, 28}, {98, 38}}), fur, 4).depth(14);
+        footing(d, at({{82, 38}, {100, 20}, {108, 20}, {108, 28}, {98, 38}}), fur, 4).depth(14);
     for (double along = 1.5; along < 18; along += 4.6)
         d.polygon(at({{82 + along, 38 - along},
                       {84.4 + along, 35.6 - along},
@@ -24,7 +25,7 @@ void raccoon(Drawing& d, const Moment& m) {
             .on(tail);
     d.part();
     const Shape& back =
-        d.polygon(at({{100, 20}, {145, 20}, {145, 38}, {96, 38}, {97, 30}, {99, 24}}), fur, 3).depth(20);
+        footing(d, at({{100, 20}, {145, 20}, {145, 38}, {96, 38}, {97, 30}, {99, 24}}), fur, 3).depth(20);
     d.ellipse(at(122, 39.6), 270, 110, pale).detail().on(back);
     for (int i = 0; i < 60; ++i) {
         const Point tuft = at(102 + 41 * scatter(i), 21.4 + 9 * scatter(i, 2));
@@ -46,7 +47,7 @@ void raccoon(Drawing& d, const Moment& m) {
     d.ellipse(at(153, 23.2 + munch), 84, 26, dark).flat();
     paint_eyes(d, at(153, 23 + munch), 34, 15, {m.wave() > 0 ? -0.8 : 0.2, -0.3});
     d.part();
-    const Shape& bin = d.polygon(at({{145.4, 25}, {161, 25}, {159.6, 32}, {146.8, 32}}), tin, 5).depth(14);
+    const Shape& bin = footing(d, at({{145.4, 25}, {161, 25}, {159.6, 32}, {146.8, 32}}), tin, 5).depth(14);
     for (double x = 147.6; x < 160; x += 2.4)
         d.line_to(at(x, 26), at(x, 32), 2.4, shaded(tin, 0.25)).detail().on(bin);
     d.box(at(144.8, 0).x, at(0, 24.6).y, at(161.6, 0).x, at(0, 25.8).y, lit(tin), 4).depth(4);

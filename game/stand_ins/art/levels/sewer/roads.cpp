@@ -1,5 +1,6 @@
 #include <tuple>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -20,8 +21,8 @@ void juggler(Drawing& d, const Moment& m) {
     constexpr InRoom in{28, 3};
     if (m.frame == 1) {
         d.part();  // what it has in its head, and how one gets out
-        d.polygon(in({{46, 24}, {59, 24}, {59, 35}, {68, 35}, {68, 45}, {29, 45}, {31, 35}, {46, 35}}),
-                  gullet, 6)
+        footing(d, in({{46, 24}, {59, 24}, {59, 35}, {68, 35}, {68, 45}, {29, 45}, {31, 35}, {46, 35}}),
+                gullet, 6)
             .flat();
         for (int i = 0; i < 4; ++i)
             d.stroke(curve({in(49 + i % 2, 27 + i * 2), in(53, 28 + i * 2), in(56 - i % 2, 27 + i * 2)}), {4},
@@ -38,24 +39,25 @@ void juggler(Drawing& d, const Moment& m) {
     }
     d.part();  // forehead, crown, back
     const Shape& head =
-        d.polygon(in({{28.2, 36}, {28.2, 15}, {33, 8}, {45, 3.8}, {45, 24}, {48, 24}, {48, 36}}), cheese, 3)
+        footing(d, in({{28.2, 36}, {28.2, 15}, {33, 8}, {45, 3.8}, {45, 24}, {48, 24}, {48, 36}}), cheese, 3)
             .depth(20);
     d.part();
-    const Shape& body = d.polygon(in({{58, 24},
-                                      {81, 24},
-                                      {81, 50},
-                                      {84, 51},
-                                      {84, 58},
-                                      {77, 58},
-                                      {77, 51},
-                                      {36, 51},
-                                      {36, 48},
-                                      {31, 47},
-                                      {31, 44},
-                                      {67, 44},
-                                      {67, 36},
-                                      {58, 36}}),
-                                  cheese, 2)
+    const Shape& body = footing(d,
+                                in({{58, 24},
+                                    {81, 24},
+                                    {81, 50},
+                                    {84, 51},
+                                    {84, 58},
+                                    {77, 58},
+                                    {77, 51},
+                                    {36, 51},
+                                    {36, 48},
+                                    {31, 47},
+                                    {31, 44},
+                                    {67, 44},
+                                    {67, 36},
+                                    {58, 36}}),
+                                cheese, 2)
                             .depth(20);
     for (const auto& [x, y, size] : {std::tuple{72.0, 30.0, 40},
                                      {76.0, 41.0, 24},
@@ -82,18 +84,18 @@ void juggler(Drawing& d, const Moment& m) {
     d.part();
     in.box(d, 31, 41, 33, 44.6, cream, 7).depth(5);
     d.part();  // the tongue
-    d.polygon(in({{34, 44}, {66.6, 44}, {66.6, 45.4}, {36, 45.8}}), pink, 6).depth(6);
+    footing(d, in({{34, 44}, {66.6, 44}, {66.6, 45.4}, {36, 45.8}}), pink, 6).depth(6);
     d.part();  // a forearm, and who is to hold on to it
     const Shape& arm =
-        d.polygon(in({{46, 69}, {58, 69}, {78, 59}, {84, 59}, {84, 62}, {80, 62}, {58, 72.8}, {46, 71}}),
-                  cheese, 4)
+        footing(d, in({{46, 69}, {58, 69}, {78, 59}, {84, 59}, {84, 62}, {80, 62}, {58, 72.8}, {46, 71}}),
+                cheese, 4)
             .depth(14);
     for (const auto& [x, y, size] : {std::tuple{64.0, 67.8, 11}, {71.0, 64.4, 15}, {79.0, 60.6, 9}})
         d.circle(in(x, y), size, shaded(cheese, 0.2)).detail().on(arm);
     d.part();  // a string that it draws
-    d.polygon(
-         in({{46.8, 70.8}, {49.3, 70.8}, {48.9, 80}, {49.1, 86.2}, {48, 87.4}, {46.9, 86.2}, {47.1, 80}}),
-         shaded(cheese, 0.08), 6)
+    footing(d,
+            in({{46.8, 70.8}, {49.3, 70.8}, {48.9, 80}, {49.1, 86.2}, {48, 87.4}, {46.9, 86.2}, {47.1, 80}}),
+            shaded(cheese, 0.08), 6)
         .depth(6);
     for (int finger = 0; finger < 3; ++finger) {
         d.part();
@@ -148,9 +150,10 @@ void no_pipe(Drawing& d, const Moment& m) {
         d.part();
         in.box(d, -1, 14, 24, 24, gullet, 2).flat();
         d.part();
-        d.polygon(
-             in({{20, 15}, {36, 15}, {58, 25}, {60, 22}, {74, 22.6}, {74, 36}, {58, 36}, {36, 24}, {20, 24}}),
-             shaded(briar, 0.62), 3)
+        footing(
+            d,
+            in({{20, 15}, {36, 15}, {58, 25}, {60, 22}, {74, 22.6}, {74, 36}, {58, 36}, {36, 24}, {20, 24}}),
+            shaded(briar, 0.62), 3)
             .flat();
         d.part();  // It has been lit before.
         d.stroke({in(109, 25.6), in(115, 25.6), in(119.4, 20.6), in(127, 20.6)}, {11, 11, 10, 10},
@@ -162,34 +165,36 @@ void no_pipe(Drawing& d, const Moment& m) {
         return;
     }
     d.part();  // the bowl, cut open
-    const Shape& bowl = d.polygon(in({{26, 23},
-                                      {36, 23},
-                                      {56, 33},
-                                      {61, 33},
-                                      {61, 35},
-                                      {73, 35},
-                                      {73, 23},
-                                      {75, 23},
-                                      {75, 37},
-                                      {73, 40},
-                                      {58, 40},
-                                      {36, 27.4},
-                                      {26, 26}}),
-                                  briar, 2)
+    const Shape& bowl = footing(d,
+                                in({{26, 23},
+                                    {36, 23},
+                                    {56, 33},
+                                    {61, 33},
+                                    {61, 35},
+                                    {73, 35},
+                                    {73, 23},
+                                    {75, 23},
+                                    {75, 37},
+                                    {73, 40},
+                                    {58, 40},
+                                    {36, 27.4},
+                                    {26, 26}}),
+                                briar, 2)
                             .depth(9);
     d.part();
-    const Shape& top = d.polygon(in({{26, 14},
-                                     {36, 13.2},
-                                     {56, 23},
-                                     {56, 20},
-                                     {61, 20},
-                                     {61, 32},
-                                     {59, 32},
-                                     {59, 25},
-                                     {56, 25.8},
-                                     {36, 16},
-                                     {26, 16}}),
-                                 briar, 2)
+    const Shape& top = footing(d,
+                               in({{26, 14},
+                                   {36, 13.2},
+                                   {56, 23},
+                                   {56, 20},
+                                   {61, 20},
+                                   {61, 32},
+                                   {59, 32},
+                                   {59, 25},
+                                   {56, 25.8},
+                                   {36, 16},
+                                   {26, 16}}),
+                               briar, 2)
                            .depth(8);
     for (int grain = 0; grain < 7; ++grain) {
         const double x = 40 + grain * 3;
@@ -240,9 +245,9 @@ void no_pipe(Drawing& d, const Moment& m) {
     for (int tooth = 0; tooth < 5; ++tooth) {
         const double x = 21 + tooth * 2.6;
         d.part();
-        d.polygon(in({{x, 13.4}, {x + 2, 13.2}, {x + 1, 15.4}}), cream, 2).depth(2);
+        footing(d, in({{x, 13.4}, {x + 2, 13.2}, {x + 1, 15.4}}), cream, 2).depth(2);
         d.part();
-        d.polygon(in({{x, 25.6}, {x + 2, 26}, {x + 1, 23.6}}), cream, 2).depth(2);
+        footing(d, in({{x, 25.6}, {x + 2, 26}, {x + 1, 23.6}}), cream, 2).depth(2);
     }
     d.part();  // Disappointed, as ever
     d.circle(in(8, 6), 48, honey).depth(5);
@@ -265,8 +270,8 @@ void duck(Drawing& d, const Moment& m) {
     constexpr InRoom in{0, 0};
     if (m.frame == 1) {
         d.part();
-        d.polygon(in({{23, 29}, {49, 29}, {49, 14}, {76, 14}, {76, 22}, {60, 22}, {60, 38}, {23, 38}}),
-                  shaded(rubber, 0.4), 3)
+        footing(d, in({{23, 29}, {49, 29}, {49, 14}, {76, 14}, {76, 22}, {60, 22}, {60, 38}, {23, 38}}),
+                shaded(rubber, 0.4), 3)
             .flat();
         paint_text(d, "DO NOT INFLATE", in(28, 32), 34, shaded(rubber, 0.55));
         for (int ring = 0; ring < 4; ++ring)
@@ -277,63 +282,66 @@ void duck(Drawing& d, const Moment& m) {
         return;
     }
     d.part();  // the tub, and what is in it
-    d.polygon(in({{-2, 40},
-                  {22, 40},
-                  {24, 46},
-                  {36, 51},
-                  {78, 51},
-                  {80, 46},
-                  {125, 46},
-                  {125, 50},
-                  {118, 55},
-                  {26, 55},
-                  {12, 50},
-                  {6, 43},
-                  {-2, 42.4}}),
-              enamel, 6)
+    footing(d,
+            in({{-2, 40},
+                {22, 40},
+                {24, 46},
+                {36, 51},
+                {78, 51},
+                {80, 46},
+                {125, 46},
+                {125, 50},
+                {118, 55},
+                {26, 55},
+                {12, 50},
+                {6, 43},
+                {-2, 42.4}}),
+            enamel, 6)
         .depth(16);
     d.part();
-    d.polygon(in({{17, 40.4}, {79, 40.4}, {79, 46}, {78, 52}, {30, 52}, {20, 47}}), mix(sky, ice, 0.4), 4)
+    footing(d, in({{17, 40.4}, {79, 40.4}, {79, 46}, {78, 52}, {30, 52}, {20, 47}}), mix(sky, ice, 0.4), 4)
         .flat();
     d.part();
     in.box(d, 129, 8, 132, 50, enamel, 6).depth(10);
     in.box(d, 128.6, 46, 132, 50, enamel, 4).flat();
     d.part();  // the tail, the back, the head
-    d.polygon(in({{17, 24},
-                  {22, 24.6},
-                  {26, 27},
-                  {44, 27},
-                  {44, 8},
-                  {47, 3.2},
-                  {72, 3.2},
-                  {75, 8},
-                  {75, 15},
-                  {50, 15},
-                  {50, 31},
-                  {24, 31},
-                  {20, 29}}),
-              rubber, 5)
+    footing(d,
+            in({{17, 24},
+                {22, 24.6},
+                {26, 27},
+                {44, 27},
+                {44, 8},
+                {47, 3.2},
+                {72, 3.2},
+                {75, 8},
+                {75, 15},
+                {50, 15},
+                {50, 31},
+                {24, 31},
+                {20, 29}}),
+            rubber, 5)
         .depth(18);
     d.part();
-    d.polygon(in({{22, 37},
-                  {59, 37},
-                  {59, 21},
-                  {75, 21},
-                  {75, 27},
-                  {79, 29},
-                  {79, 44},
-                  {72, 49},
-                  {34, 49},
-                  {25, 44},
-                  {22, 40}}),
-              rubber, 4)
+    footing(d,
+            in({{22, 37},
+                {59, 37},
+                {59, 21},
+                {75, 21},
+                {75, 27},
+                {79, 29},
+                {79, 44},
+                {72, 49},
+                {34, 49},
+                {25, 44},
+                {22, 40}}),
+            rubber, 4)
         .depth(20);
     d.part();
     in.box(d, 55, 27, 59.4, 29, rubber, 7).depth(5);
     d.part();
-    d.polygon(in({{73, 12}, {80, 12.8}, {81.4, 14}, {81, 15}, {73, 15}}), orange, 6).depth(6);
+    footing(d, in({{73, 12}, {80, 12.8}, {81.4, 14}, {81, 15}, {73, 15}}), orange, 6).depth(6);
     d.part();
-    d.polygon(in({{73, 21}, {85, 21}, {84.4, 22.6}, {80, 23.4}, {73, 23.4}}), orange, 5).depth(6);
+    footing(d, in({{73, 21}, {85, 21}, {84.4, 22.6}, {80, 23.4}, {73, 23.4}}), orange, 5).depth(6);
     d.part();
     d.blob(in({{62, 32}, {74, 30.4}, {77, 33}, {73, 40}, {63, 43}, {50, 42.4}, {46, 40}, {56, 40}}),
            lit(rubber, 0.15))
@@ -458,9 +466,9 @@ void head(Drawing& d, const Moment& m) {
     constexpr InRoom in{38, 20};
     if (m.frame == 1) {
         d.part();
-        d.polygon(in({{47, 27}, {78, 27}, {78, 45.6}, {47, 45.6}}), rgb(112, 72, 92), 8).flat();
-        d.polygon(in({{59, 45}, {65, 45}, {65, 58}, {82, 58}, {82, 66}, {49, 66}, {49, 56}, {59, 56}}),
-                  gullet, 4)
+        footing(d, in({{47, 27}, {78, 27}, {78, 45.6}, {47, 45.6}}), rgb(112, 72, 92), 8).flat();
+        footing(d, in({{59, 45}, {65, 45}, {65, 58}, {82, 58}, {82, 66}, {49, 66}, {49, 56}, {59, 56}}),
+                gullet, 4)
             .flat();
         for (const double x : {50.2, 74.8}) {  // Nobody has dusted.
             const double side = x < 60 ? 1 : -1;
@@ -489,25 +497,26 @@ void head(Drawing& d, const Moment& m) {
         d.ellipse(in((x * 2 + tip) / 3, 42), 17, 42, shaded(face, 0.3)).flat();
     }
     d.part();
-    d.polygon(in({{43, 45},
-                  {60, 45},
-                  {60, 57},
-                  {50, 57},
-                  {50, 65},
-                  {82, 65},
-                  {82.6, 68},
-                  {77, 71.4},
-                  {52, 71.4},
-                  {45, 67},
-                  {43, 57}}),
-              face, 6)
+    footing(d,
+            in({{43, 45},
+                {60, 45},
+                {60, 57},
+                {50, 57},
+                {50, 65},
+                {82, 65},
+                {82.6, 68},
+                {77, 71.4},
+                {52, 71.4},
+                {45, 67},
+                {43, 57}}),
+            face, 6)
         .depth(14);
     d.part();
-    d.polygon(in({{64, 45}, {83, 45}, {84, 53}, {82, 57}, {64, 57}}), face, 4).depth(12);
+    footing(d, in({{64, 45}, {83, 45}, {84, 53}, {82, 57}, {64, 57}}), face, 4).depth(12);
     d.part();
-    d.polygon(in({{46, 26}, {60, 26}, {60, 30}, {50, 30}, {50, 44}, {46, 44}}), face, 3).depth(8);
+    footing(d, in({{46, 26}, {60, 26}, {60, 30}, {50, 30}, {50, 44}, {46, 44}}), face, 3).depth(8);
     d.part();
-    d.polygon(in({{64, 26}, {79, 26}, {79, 39}, {75, 39}, {75, 30}, {64, 30}}), face, 3).depth(8);
+    footing(d, in({{64, 26}, {79, 26}, {79, 39}, {75, 39}, {75, 30}, {64, 30}}), face, 3).depth(8);
     for (const auto& [from, to] : {std::pair{44.0, 60.0}, {64.0, 81.0}}) {
         d.part();
         in.box(d, from, 26, to, 29, helmet, 7).depth(8);
@@ -530,7 +539,7 @@ void head(Drawing& d, const Moment& m) {
     d.part();
     in.box(d, 80, 62, 82, 65.8, cream, 6).depth(5);
     d.part();
-    d.polygon(in({{52, 65}, {79, 65}, {78, 66.6}, {54, 66.8}}), pink, 5).depth(5);
+    footing(d, in({{52, 65}, {79, 65}, {78, 66.6}, {54, 66.8}}), pink, 5).depth(5);
 }
 
 // Cut open from its tail to its throat; the rest of it smokes next door.
@@ -611,13 +620,13 @@ void roll(Drawing& d, const Moment&) {
     const Color paper = rgb(250, 244, 236), print = rgb(236, 140, 172);
     d.part();
     const Shape& strip =
-        d.polygon(in({{114, 28}, {117, 28}, {139, 39}, {141, 40.2}, {114, 40.2}}), paper, 2).depth(8);
+        footing(d, in({{114, 28}, {117, 28}, {139, 39}, {141, 40.2}, {114, 40.2}}), paper, 2).depth(8);
     for (int line = 0; line < 5; ++line)
         d.line_to(in(119 + line * 4, 29 + line * 2), in(119 + line * 4, 40.2), 1.4, shaded(paper, 0.14))
             .detail()
             .on(strip);
     d.part();
-    const Shape& whole = d.polygon(in({{98, 28}, {117, 28}, {117, 40.2}, {98, 40.2}}), paper, 8).depth(14);
+    const Shape& whole = footing(d, in({{98, 28}, {117, 28}, {117, 40.2}, {98, 40.2}}), paper, 8).depth(14);
     for (int row = 0; row < 4; ++row)
         for (int i = 0; i < 6; ++i)
             for (int leaf = 0; leaf < 4; ++leaf)

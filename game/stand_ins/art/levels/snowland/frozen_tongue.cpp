@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -112,22 +113,23 @@ void boy(Drawing& d, const Moment&) {
     head(d);
     post(d);
     d.part();
-    const Shape& long_one = d.polygon(in({{12, 38},
-                                          {58, 38},
-                                          {74, 46},
-                                          {76, 46},
-                                          {88, 40},
-                                          {100, 28},
-                                          {106.4, 28},
-                                          {106.4, 31.6},
-                                          {102, 32},
-                                          {90, 43.6},
-                                          {77, 50.4},
-                                          {73, 50.4},
-                                          {57, 42.4},
-                                          {46, 41.6},
-                                          {12, 40.6}}),
-                                      tongue, 3)
+    const Shape& long_one = footing(d,
+                                    in({{12, 38},
+                                        {58, 38},
+                                        {74, 46},
+                                        {76, 46},
+                                        {88, 40},
+                                        {100, 28},
+                                        {106.4, 28},
+                                        {106.4, 31.6},
+                                        {102, 32},
+                                        {90, 43.6},
+                                        {77, 50.4},
+                                        {73, 50.4},
+                                        {57, 42.4},
+                                        {46, 41.6},
+                                        {12, 40.6}}),
+                                    tongue, 3)
                                 .depth(14);
     d.stroke({in(16, 39.6), in(57.4, 40), in(73.6, 48), in(76.6, 48), in(88.8, 41.8), in(98, 32.4)}, {4},
              shaded(tongue, 0.25))
@@ -136,21 +138,22 @@ void boy(Drawing& d, const Moment&) {
     for (int i = 0; i < 40; ++i)
         d.circle(in(54 + i * 1.2, 38.6 + 10 * scatter(i)), 3, lit(tongue, 0.4)).detail().on(long_one);
     d.part();
-    d.polygon(in({{96, 32.2},
-                  {100, 28},
-                  {103, 26.6},
-                  {106, 25.6},
-                  {110.6, 27.6},
-                  {110.4, 33},
-                  {106, 36},
-                  {101, 35.4},
-                  {97.6, 36.6}}),
-              frost, 6)
+    footing(d,
+            in({{96, 32.2},
+                {100, 28},
+                {103, 26.6},
+                {106, 25.6},
+                {110.6, 27.6},
+                {110.4, 33},
+                {106, 36},
+                {101, 35.4},
+                {97.6, 36.6}}),
+            frost, 6)
         .see_through(0.72)
         .depth(6);
     for (const double x : {98.2, 102.0, 106.4}) {
         d.part();
-        d.polygon(in({{x, 35.2}, {x + 1.6, 35.2}, {x + 0.9, 39 + (x - 98) * 0.3}}), frost, 2).flat();
+        footing(d, in({{x, 35.2}, {x + 1.6, 35.2}, {x + 0.9, 39 + (x - 98) * 0.3}}), frost, 2).flat();
     }
 }
 

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -38,17 +39,17 @@ void bear(Drawing& d, const Moment&) {
     d.outline = 3;
     for (const double x : {70.0, 92.0}) in.box(d, x, 44, x + 2, 50, bark, 2).depth(4);
     d.part();  // his chair
-    d.polygon(in({{68, 40}, {88, 40}, {90, 30}, {97, 30}, {97, 45}, {68, 45}}), chair, 8).depth(14);
+    footing(d, in({{68, 40}, {88, 40}, {90, 30}, {97, 30}, {97, 45}, {68, 45}}), chair, 8).depth(14);
     d.part();
     const Shape& body =
-        d.polygon(in({{62, 45}, {66, 45}, {76, 35}, {80, 35}, {88, 33}, {92, 40}, {90, 43.6}, {64, 45}}), fur,
-                  8)
+        footing(d, in({{62, 45}, {66, 45}, {76, 35}, {80, 35}, {88, 33}, {92, 40}, {90, 43.6}, {64, 45}}),
+                fur, 8)
             .depth(14);
     d.ellipse(in(78, 40.6), 60, 34, lit(fur, 0.5)).detail().on(body);
     d.part();
-    d.polygon(in({{56, 45}, {67, 45}, {74, 42}, {78, 44.8}, {70, 48}, {56, 48}}), fur, 10).depth(9);
+    footing(d, in({{56, 45}, {67, 45}, {74, 42}, {78, 44.8}, {70, 48}, {56, 48}}), fur, 10).depth(9);
     d.part();  // a sock, with a toe in the open air
-    d.polygon(in({{54.6, 42}, {57, 41.6}, {59, 45}, {59, 48.4}, {55, 48.4}}), red, 8).depth(5);
+    footing(d, in({{54.6, 42}, {57, 41.6}, {59, 45}, {59, 48.4}, {55, 48.4}}), red, 8).depth(5);
     d.circle(in(55.6, 42.2), 11, fur).depth(3);
     d.part();
     in.box(d, 56, 46.6, 62, 49, honey, 8).depth(6);
@@ -56,9 +57,9 @@ void bear(Drawing& d, const Moment&) {
     d.circle(in(90, 29), 26, fur).depth(6);
     d.part();
     const Shape& skull =
-        d.polygon(
-             in({{80, 28}, {90, 28}, {92, 33}, {89, 37.4}, {80, 37.4}, {76.6, 36}, {75.6, 33}, {79.6, 31}}),
-             fur, 14)
+        footing(
+            d, in({{80, 28}, {90, 28}, {92, 33}, {89, 37.4}, {80, 37.4}, {76.6, 36}, {75.6, 33}, {79.6, 31}}),
+            fur, 14)
             .depth(12);
     d.ellipse(in(76.4, 33), 20, 15, ink).flat();
     d.polygon(in({{76.6, 35}, {83, 34.4}, {81, 37}, {78, 37}}), ink, 6).detail().on(skull);

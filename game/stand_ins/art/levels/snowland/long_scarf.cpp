@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -32,7 +33,7 @@ void scarf(Drawing& d, const Moment&) {
                                {21, 67},
                                {-1, 67}})
         outline.push_back(corner);
-    const Shape& knit = d.polygon(in(outline), wool, 3).depth(10);
+    const Shape& knit = footing(d, in(outline), wool, 3).depth(10);
     for (double x = 1; x < 100; x += 6) d.line_to(in(x + 2, 46), in(x - 2, 70), 22, light).detail().on(knit);
     for (double x = 0; x < 100; x += 1.5)
         for (double y = 49; y < 68; y += 1.6)
@@ -42,7 +43,7 @@ void scarf(Drawing& d, const Moment&) {
                 .on(knit);
     d.part();  // up to his neck
     const Shape& hanging =
-        d.polygon(in({{96, 52}, {99, 24}, {104, 24}, {102, 57}, {96, 57}}), wool, 5).depth(10);
+        footing(d, in({{96, 52}, {99, 24}, {104, 24}, {102, 57}, {96, 57}}), wool, 5).depth(10);
     for (double y = 27; y < 58; y += 6) d.line_to(in(94, y), in(106, y + 1), 22, light).detail().on(hanging);
     d.part();  // and where it comes from
     const Shape& ball = d.circle(in(145, 46.4), 116, wool).depth(20);

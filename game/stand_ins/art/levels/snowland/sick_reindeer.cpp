@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -79,12 +80,12 @@ void patient(Drawing& d, const Moment&) {
     antler(d, {4, 0}, horn);
     mother(d);
     d.part();  // something against it
-    d.polygon(
-         in({{32, 64}, {38, 64}, {62, 52}, {64, 52}, {64, 54}, {60, 55.4}, {37, 67}, {36.4, 69}, {32, 69}}),
-         spoon, 5)
+    footing(
+        d, in({{32, 64}, {38, 64}, {62, 52}, {64, 52}, {64, 54}, {60, 55.4}, {37, 67}, {36.4, 69}, {32, 69}}),
+        spoon, 5)
         .depth(8);
     d.part();
-    d.polygon(in({{57, 54.4}, {62, 52}, {70, 52}, {70, 54}, {66, 57}, {59, 57}}), spoon, 10).depth(8);
+    footing(d, in({{57, 54.4}, {62, 52}, {70, 52}, {70, 54}, {66, 57}, {59, 57}}), spoon, 10).depth(8);
     d.part();
     const Shape& bottle = in.box(d, 66, 67, 72, 70, rgb(132, 74, 50), 6).depth(6);
     in.box(d, 67, 67.4, 71.2, 69.6, cream, 2).detail().on(bottle);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -24,46 +25,47 @@ void shoveller(Drawing& d, const Moment&) {
     boot(d, 66);
     boot(d, 78);
     d.part();
-    const Shape& body = d.polygon(in({{62, 33},
-                                      {66, 28},
-                                      {84, 30},
-                                      {88, 34},
-                                      {88, 46},
-                                      {76, 46},
-                                      {76, 51},
-                                      {73, 51},
-                                      {73, 46},
-                                      {62, 46}}),
-                                  coat, 3)
+    const Shape& body = footing(d,
+                                in({{62, 33},
+                                    {66, 28},
+                                    {84, 30},
+                                    {88, 34},
+                                    {88, 46},
+                                    {76, 46},
+                                    {76, 51},
+                                    {73, 51},
+                                    {73, 46},
+                                    {62, 46}}),
+                                coat, 3)
                             .depth(16);
     for (const double y : {38.0, 42.0}) d.circle(in(70, y), 11, honey).flat();
     d.line_to(in(75, 34), in(74.6, 51), 2.4, shaded(coat, 0.35)).detail().on(body);
     d.part();  // his face, red with cold
-    const Shape& face = d.polygon(in({{62, 27}, {78, 27}, {78, 35}, {70, 37}, {62, 36}}), skin, 9).depth(9);
+    const Shape& face = footing(d, in({{62, 27}, {78, 27}, {78, 35}, {70, 37}, {62, 36}}), skin, 9).depth(9);
     d.ellipse(in(69, 32.4), 26, 16, rose).detail().see_through(0.6).on(face);
     d.stroke(curve({in(62.6, 34.6), in(64.4, 35.2), in(66.4, 34.2)}), {4}, ink).detail();
     d.part();
     d.ellipse(in(61.2, 31.6), 26, 20, red).depth(6);
     d.part();  // a scarf
-    d.polygon(in({{62, 35.4}, {79, 34.6}, {80, 37.6}, {62, 38.6}}), leaf, 8).depth(6);
+    footing(d, in({{62, 35.4}, {79, 34.6}, {80, 37.6}, {62, 38.6}}), leaf, 8).depth(6);
     d.part();
     in.box(d, 73, 21, 76, 25, cream, 18).depth(9);
     d.part();
     const Shape& hat =
-        d.polygon(in({{62, 24}, {78, 24}, {88, 34}, {84, 34.6}, {78, 30}, {62, 28.4}}), wool, 3).depth(10);
+        footing(d, in({{62, 24}, {78, 24}, {88, 34}, {84, 34.6}, {78, 30}, {62, 28.4}}), wool, 3).depth(10);
     for (int i = 0; i < 13; ++i) {
         const Point at = in(62.8 + i * 1.4, 25.6 + std::max(0.0, i - 10.0) * 1.4);
         d.stroke({at + Point{-7, 0}, at + Point{0, 9}, at + Point{7, 0}}, {3}, cream).detail().on(hat);
     }
     d.part();
-    d.polygon(in({{61.6, 27}, {78, 27}, {81, 30.6}, {79, 32}, {76, 30}, {61.6, 30}}), cream, 8).depth(6);
+    footing(d, in({{61.6, 27}, {78, 27}, {81, 30.6}, {79, 32}, {76, 30}, {61.6, 30}}), cream, 8).depth(6);
     d.part();
-    d.polygon(
-         in({{36, 49}, {42, 49}, {59, 32}, {62, 32}, {62, 33.2}, {59.6, 33.2}, {42.6, 50.2}, {36, 50.2}}),
-         handle, 2)
+    footing(d,
+            in({{36, 49}, {42, 49}, {59, 32}, {62, 32}, {62, 33.2}, {59.6, 33.2}, {42.6, 50.2}, {36, 50.2}}),
+            handle, 2)
         .depth(4);
     d.part();
-    d.polygon(in({{35.6, 48.2}, {36.6, 49}, {42, 49}, {45, 46}, {46, 47}, {43, 50.6}, {36, 50.6}}), tin, 4)
+    footing(d, in({{35.6, 48.2}, {36.6, 49}, {42, 49}, {45, 46}, {46, 47}, {43, 50.6}, {36, 50.6}}), tin, 4)
         .depth(6);
     d.part();  // and the arm that swings it
     d.stroke(curve({in(78, 38), in(70, 41), in(62, 37), in(59.6, 34)}), {34, 32, 28, 24}, coat).depth(9);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -129,7 +130,7 @@ void costume(Drawing& d, const Moment&) {
 
 void outside(Drawing& d, const Moment&) {
     d.outline = 3;
-    const Shape& all = d.polygon(upper_half({{62, 46}, {26, 46}, {26, 40}, {24, 40}}), fur, 3).depth(20);
+    const Shape& all = footing(d, upper_half({{62, 46}, {26, 46}, {26, 40}, {24, 40}}), fur, 3).depth(20);
     for (int i = 0; i < 5; ++i) tufts(d, all, in(27, 29 + i * 4), in(60, 30 + i * 3.4), 13);
     tufts(d, all, in(66, 35), in(90, 27), 10);
     tufts(d, all, in(66, 39), in(90, 36), 10);

@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -30,18 +31,19 @@ void baby(Drawing& d, const Moment& m) {
               shaded(pine, 0.25))
         .detail();  // his chair
     d.part();
-    const Shape& head = d.polygon(in({{66, 0},
-                                      {91, 0},
-                                      {91.6, 12},
-                                      {86, 15},
-                                      {70, 15},
-                                      {64.1, below + 2.6},
-                                      {64.1, below},
-                                      {79, below},
-                                      {79, mouth},
-                                      {64.1, mouth},
-                                      {65.4, mouth - 1.4}}),
-                                  skin, 5)
+    const Shape& head = footing(d,
+                                in({{66, 0},
+                                    {91, 0},
+                                    {91.6, 12},
+                                    {86, 15},
+                                    {70, 15},
+                                    {64.1, below + 2.6},
+                                    {64.1, below},
+                                    {79, below},
+                                    {79, mouth},
+                                    {64.1, mouth},
+                                    {65.4, mouth - 1.4}}),
+                                skin, 5)
                             .depth(10);
     d.ellipse(in(73, below + 2), 46, 30, rose).detail().on(head).see_through(0.5);
     for (int i = 0; i < 14; ++i)  // what didn't get in
@@ -185,11 +187,11 @@ void lava_lamp(Drawing& d, const Moment&) {
             if (below > 9) d.polygon(in({{0.8, y - 0.3}, {2.2, y}, {0.8, y + 0.3}}), smoke).depth(2);
         }
     d.part();
-    d.polygon(in({{0, 0}, {46, 0}, {46, 8}, {0, 8}}), steel, 3).depth(8);  // its lid
+    footing(d, in({{0, 0}, {46, 0}, {46, 8}, {0, 8}}), steel, 3).depth(8);  // its lid
     in.box(d, 0, 6.4, 46, 7.2, lit(steel, 0.5), 0).detail();
     paint_centred(d, "JUMP OUT", in(17, 3.4), 26, night);
     d.part();
-    d.polygon(in({{0, 70}, {46, 70}, {46, 74}, {0, 74}}), steel, 3).depth(8);
+    footing(d, in({{0, 70}, {46, 70}, {46, 74}, {0, 74}}), steel, 3).depth(8);
     in.box(d, 0, 70.6, 46, 71.4, honey, 0).detail();
     for (const Blob& blob : blobs) {
         d.part();

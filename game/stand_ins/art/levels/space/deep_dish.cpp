@@ -2,6 +2,7 @@
 #include <cmath>
 #include <tuple>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -72,23 +73,24 @@ void diner(Drawing& d, const Moment& m) {
 
 void dish(Drawing& d, const Moment&) {
     constexpr InRoom in{196, 30};
-    const Shape& dough = d.polygon(in({{197, 32},
-                                       {201, 32},
-                                       {206.4, 37.4},
-                                       {217, 43},
-                                       {240, 43},
-                                       {250.6, 37.4},
-                                       {257, 30},
-                                       {262, 30},
-                                       {262, 33},
-                                       {258, 33},
-                                       {252, 40},
-                                       {241, 46.4},
-                                       {216, 46.4},
-                                       {205, 40.4},
-                                       {200, 35},
-                                       {197, 35}}),
-                                   crust, 5)
+    const Shape& dough = footing(d,
+                                 in({{197, 32},
+                                     {201, 32},
+                                     {206.4, 37.4},
+                                     {217, 43},
+                                     {240, 43},
+                                     {250.6, 37.4},
+                                     {257, 30},
+                                     {262, 30},
+                                     {262, 33},
+                                     {258, 33},
+                                     {252, 40},
+                                     {241, 46.4},
+                                     {216, 46.4},
+                                     {205, 40.4},
+                                     {200, 35},
+                                     {197, 35}}),
+                                 crust, 5)
                              .depth(9);
     d.polygon(in({{206.6, 37.5},
                   {217, 43},

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -123,7 +124,7 @@ void potato(Drawing& d, const Moment& m) {
     for (const double y : {16.0, 22.0, 28.0}) d.circle(in(44, y), 6, shaded(plush)).detail();
     d.part();
     const Shape& body =
-        d.polygon(in({{48, 15}, {60, 15}, {67, 22}, {99, 22}, {99, 28}, {52, 28.6}, {48, 26}}), peel, 5)
+        footing(d, in({{48, 15}, {60, 15}, {67, 22}, {99, 22}, {99, 28}, {52, 28.6}, {48, 26}}), peel, 5)
             .depth(14);
     for (int i = 0; i < 34; ++i)
         d.ellipse(in(50 + scatter(i) * 48, 16 + scatter(i, 1) * 12), 3 + scatter(i, 2) * 5, 3,
@@ -133,11 +134,11 @@ void potato(Drawing& d, const Moment& m) {
     d.part();
     in.box(d, 96, 22, 109, 27, peel, 5).depth(10);
     d.part();
-    d.polygon(in({{96, 19}, {100, 19}, {100, 20}, {99, 20.4}, {99, 22.6}, {97, 22.6}, {97, 20.4}, {96, 20}}),
-              red, 2);
+    footing(d, in({{96, 19}, {100, 19}, {100, 20}, {99, 20.4}, {99, 22.6}, {97, 22.6}, {97, 20.4}, {96, 20}}),
+            red, 2);
     d.line_to(in(98, 19.4), in(99.6, 16.4), 2.4, cream).flat();
     d.part();
-    d.polygon(in({{106, 22}, {108, 22}, {113, 17}, {118, 17}, {118, 27}, {106, 27}}), rose, 5).depth(10);
+    footing(d, in({{106, 22}, {108, 22}, {113, 17}, {118, 17}, {118, 27}, {106, 27}}), rose, 5).depth(10);
     for (const double x : {113.6, 116.4}) d.circle(in(x, 19.4), 8, cream).flat();  // his slippers watch, too
     for (const double x : {114.0, 116.8}) d.circle(in(x, 19.4), 3.4, ink).detail();
     d.ellipse(in(115, 21.6), 8, 5, brick).detail();
@@ -187,25 +188,26 @@ void apple(Drawing& d, const Moment&) {
     for (int i = 0; i < 60; ++i)
         d.circle(in(2 + scatter(i) * 76, 44 + scatter(i, 1) * 42), 1 + scatter(i, 2), cream).detail();
     d.part();
-    const Shape& rest = d.polygon(in({{-2, 23},
-                                      {72, 23},
-                                      {72, 44},
-                                      {46, 44},
-                                      {46, 88},
-                                      {90.4, 88},
-                                      {90.4, 106},
-                                      {-2, 106},
-                                      {-2, 88},
-                                      {10, 88},
-                                      {10, 80},
-                                      {-2, 80},
-                                      {-2, 72},
-                                      {14, 72},
-                                      {18, 68},
-                                      {18, 46},
-                                      {14, 42},
-                                      {-2, 42}}),
-                                  flesh, 6)
+    const Shape& rest = footing(d,
+                                in({{-2, 23},
+                                    {72, 23},
+                                    {72, 44},
+                                    {46, 44},
+                                    {46, 88},
+                                    {90.4, 88},
+                                    {90.4, 106},
+                                    {-2, 106},
+                                    {-2, 88},
+                                    {10, 88},
+                                    {10, 80},
+                                    {-2, 80},
+                                    {-2, 72},
+                                    {14, 72},
+                                    {18, 68},
+                                    {18, 46},
+                                    {14, 42},
+                                    {-2, 42}}),
+                                flesh, 6)
                             .depth(12);
     in.box(d, -2, 23, 72, 25.4, red, 0).detail().on(rest);
     in.box(d, 69.6, 23, 72.4, 40, red, 0).detail().on(rest);
@@ -220,16 +222,17 @@ void apple(Drawing& d, const Moment&) {
     d.blob(in({{57, 84.6}, {58.4, 87}, {57, 88.6}, {55.6, 87}}), cocoa).depth(4);
     const Color hollow = shaded(mix(flesh, tan, 0.6), 0.35);
     d.part();
-    d.polygon(in({{24, 22.8},
-                  {40, 22.8},
-                  {40, 78},
-                  {46.4, 78},
-                  {46.4, 88},
-                  {18, 88},
-                  {18, 80},
-                  {18, 78},
-                  {24, 78}}),
-              hollow, 0)
+    footing(d,
+            in({{24, 22.8},
+                {40, 22.8},
+                {40, 78},
+                {46.4, 78},
+                {46.4, 88},
+                {18, 88},
+                {18, 80},
+                {18, 78},
+                {24, 78}}),
+            hollow, 0)
         .flat();
     for (int i = 0; i < 7; ++i)
         d.line_to(in(25 + i * 2.3, 23), in(25 + i * 2.3, 78), 1.6, shaded(hollow, 0.12)).detail();
@@ -261,7 +264,7 @@ void neighbour(Drawing& d, const Moment& m) {
     constexpr InRoom in{80, 22};
     in.box(d, 79.9, 47, 90, 87.9, night, 0).detail();
     d.part();
-    const Shape& skin = d.polygon(in({{90, 23}, {124, 23}, {124, 108}, {90, 108}}), granny, 8).depth(12);
+    const Shape& skin = footing(d, in({{90, 23}, {124, 23}, {124, 108}, {90, 108}}), granny, 8).depth(12);
     for (int i = 0; i < 60; ++i)
         d.circle(in(91 + scatter(i) * 28, 25 + scatter(i, 1) * 78), 3, lit(granny, 0.3)).detail().on(skin);
     for (const double y : {34.0, 62.0}) {  // it looks over at both ends of the worm

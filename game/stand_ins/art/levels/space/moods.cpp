@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -16,9 +17,9 @@ void planet(Drawing& d, const Moment& m) {
     constexpr InRoom in{38, 27};
     d.part();
     const Shape& head =
-        d.polygon(
-             in({{40, 34}, {54, 27}, {104, 27}, {118, 34}, {118, 36}, {112, 39.6}, {46, 39.6}, {40, 36}}),
-             crust, 8)
+        footing(d,
+                in({{40, 34}, {54, 27}, {104, 27}, {118, 34}, {118, 36}, {112, 39.6}, {46, 39.6}, {40, 36}}),
+                crust, 8)
             .depth(14);
     for (int i = 0; i < 16; ++i)
         d.ellipse(in(46 + scatter(i) * 66, 29 + scatter(i, 1) * 9), 10 + scatter(i, 2) * 12,

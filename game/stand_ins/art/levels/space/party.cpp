@@ -1,5 +1,6 @@
 #include <tuple>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -31,22 +32,24 @@ void present(Drawing& d, const Moment&) {
 // Whoever runs up in it comes out with the cork.
 void bottle(Drawing& d, const Moment&) {
     constexpr InRoom in{56, 16};
-    d.polygon(in({{58, 31},
-                  {74, 26.8},
-                  {90, 19},
-                  {109, 19},
-                  {109, 18.4},
-                  {112, 18.4},
-                  {112, 28},
-                  {103, 28.6},
-                  {67, 46.6},
-                  {58, 46.6}}),
-              glass, 4)
+    footing(d,
+            in({{58, 31},
+                {74, 26.8},
+                {90, 19},
+                {109, 19},
+                {109, 18.4},
+                {112, 18.4},
+                {112, 28},
+                {103, 28.6},
+                {67, 46.6},
+                {58, 46.6}}),
+            glass, 4)
         .depth(10);
     d.part();
     const Shape& inside =
-        d.polygon(in({{57, 33}, {74, 29}, {87, 22.2}, {112, 22.2}, {112, 26}, {102, 26}, {66, 44}, {57, 44}}),
-                  wine, 2)
+        footing(d,
+                in({{57, 33}, {74, 29}, {87, 22.2}, {112, 22.2}, {112, 26}, {102, 26}, {66, 44}, {57, 44}}),
+                wine, 2)
             .flat();
     for (int i = 0; i < 90; ++i) {
         const double x = 58 + scatter(i) * 52;

@@ -1,5 +1,6 @@
 // A yard where somebody plays who is larger than the houses. He was called in for supper.
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 namespace art {
@@ -12,7 +13,7 @@ void basketball(Drawing& d, const Moment&) {
     constexpr half::InRoom in{29, 10};
 
     d.part();  // the ball, or what one sees of it
-    const Shape& ball = d.polygon(in({{32, 62.4}, {41, 53}, {47, 53}, {56, 62.4}}), leather, 22).depth(14);
+    const Shape& ball = footing(d, in({{32, 62.4}, {41, 53}, {47, 53}, {56, 62.4}}), leather, 22).depth(14);
     for (const double x : {37.0, 51.0})
         d.stroke(curve({in(x, 52), in(x + (x < 44 ? 3.4 : -3.0), 57.6), in(x, 63)}), {3.4}, bark)
             .detail()
@@ -46,15 +47,16 @@ void basketball(Drawing& d, const Moment&) {
         d.circle(in(x, 60.1), 6, ink).flat();
     }
     d.part();
-    const Shape& deck = d.polygon(in({{92.6, 56.6},
-                                      {95.6, 58},
-                                      {106.4, 58},
-                                      {109.4, 56.6},
-                                      {109.8, 57.6},
-                                      {106.6, 59.4},
-                                      {95.4, 59.4},
-                                      {92.2, 57.6}}),
-                                  rim, 6)
+    const Shape& deck = footing(d,
+                                in({{92.6, 56.6},
+                                    {95.6, 58},
+                                    {106.4, 58},
+                                    {109.4, 56.6},
+                                    {109.8, 57.6},
+                                    {106.6, 59.4},
+                                    {95.4, 59.4},
+                                    {92.2, 57.6}}),
+                                rim, 6)
                             .depth(4);
     for (int i = 0; i < 4; ++i)
         in.box(d, 97 + i * 2.4, 58.2, 98.2 + i * 2.4, 59.2, lemon, 0).detail().on(deck);

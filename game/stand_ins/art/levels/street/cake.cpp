@@ -1,5 +1,6 @@
 // It came by post, from somebody's aunt. The guards have looked at it from all sides, and had no idea.
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 namespace art {
@@ -40,11 +41,11 @@ void cake_with_a_file(Drawing& d, const Moment& m) {
     layer(d, in, 36, 80, 55, 66.6);
     d.part();
     const Shape& top =
-        d.polygon(in({{46, 44}, {70, 44}, {70, 51}, {74, 55.4}, {46, 55.4}}), sponge, 6).depth(12);
+        footing(d, in({{46, 44}, {70, 44}, {70, 51}, {74, 55.4}, {46, 55.4}}), sponge, 6).depth(12);
     for (const double y : {48.4, 51.8}) in.box(d, 46, y, 75, y + 0.9, cream_filling, 0).detail().on(top);
     runny_icing(d, in, 46, 70, 44, top);
     d.part();
-    d.polygon(in({{70, 51}, {74, 55.3}, {68, 55.3}}), cream_filling, 5).depth(4);
+    footing(d, in({{70, 51}, {74, 55.3}, {68, 55.3}}), cream_filling, 5).depth(4);
     for (int i = 0; i < 5; ++i) {
         d.part();
         d.circle(in(38.5 + i * 1.9 + (i > 2 ? 32 : 0), 57.6 + i % 2), 9, red).depth(3);
@@ -61,10 +62,10 @@ void cake_with_a_file(Drawing& d, const Moment& m) {
     in.box(d, 70, 69.6, 73, 77, cream_filling, 16).depth(9);
 
     d.part();  // and the file
-    d.polygon(in({{92, 62}, {97, 62}, {97, 74}, {101, 78.3}, {90, 78.3}}), cocoa, 8).depth(12);
+    footing(d, in({{92, 62}, {97, 62}, {97, 74}, {101, 78.3}, {90, 78.3}}), cocoa, 8).depth(12);
     in.box(d, 92, 64.6, 97, 65.8, honey, 0).flat();
     d.part();
-    const Shape& blade = d.polygon(in({{78, 78.3}, {92, 64}, {92.4, 78.3}}), metal, 2).depth(9);
+    const Shape& blade = footing(d, in({{78, 78.3}, {92, 64}, {92.4, 78.3}}), metal, 2).depth(9);
     for (int i = 0; i < 16; ++i) {
         d.line_to(in(78 + i, 79), in(84 + i, 73), 1.8, shaded(metal, 0.35)).detail().on(blade);
         d.line_to(in(80 + i, 70), in(84 + i, 79), 1.8, shaded(metal, 0.2)).detail().on(blade);

@@ -1,5 +1,6 @@
 // What the town has saved up for midnight. All of it is as large as the house of whoever paid for it.
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 namespace art {
@@ -39,18 +40,19 @@ void catherine_wheel(Drawing& d, const Moment& m) {
 
     d.part();
     const Shape& upper =
-        d.polygon(in({{53, 8}, {85, 8}, {85, 11}, {56, 11}, {56, 16}, {53, 16}}), paper, 7).depth(7);
+        footing(d, in({{53, 8}, {85, 8}, {85, 11}, {56, 11}, {56, 16}, {53, 16}}), paper, 7).depth(7);
     d.part();
-    const Shape& lower = d.polygon(in({{53, 28},
-                                       {56, 28},
-                                       {64, 36},
-                                       {76, 36},
-                                       {82, 30},
-                                       {82, 18},
-                                       {85, 18},
-                                       {85, 38.4},
-                                       {53, 38.4}}),
-                                   paper, 3)
+    const Shape& lower = footing(d,
+                                 in({{53, 28},
+                                     {56, 28},
+                                     {64, 36},
+                                     {76, 36},
+                                     {82, 30},
+                                     {82, 18},
+                                     {85, 18},
+                                     {85, 38.4},
+                                     {53, 38.4}}),
+                                 paper, 3)
                              .depth(9);
     for (int i = 0; i < 9; ++i) {
         const double x = 53 + (i * 4 + m.frame) % 36;

@@ -1,5 +1,6 @@
 #include <tuple>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -65,7 +66,7 @@ void launderette(Drawing& d, const Moment& m) {
     drum(d, in(57, 68.5), 158, cold, m, 1);
 
     d.part();
-    d.polygon(in({{30, 8}, {84, 8}, {84, 70}, {81, 70}, {81, 11}, {33, 11}, {33, 16}, {30, 16}}), enamel, 8)
+    footing(d, in({{30, 8}, {84, 8}, {84, 70}, {81, 70}, {81, 11}, {33, 11}, {33, 16}, {30, 16}}), enamel, 8)
         .depth(9);
     paint_text(d, "WASH TILL YOU DROP", in(36, 8.8), 19, sea);
     const std::pair<double, Color> dials[] = {{12.0, hot}, {36.0, warm}, {60.0, cold}};
@@ -90,7 +91,7 @@ void launderette(Drawing& d, const Moment& m) {
     paint_text(d, "NOW", in(55.5, 49), 17, red);
     d.line_to(in(55.4, 52.4), in(58.6, 52.4), 2, red).detail();
     d.part();  // somebody has forgotten a sock
-    d.polygon(in({{56, 5.4}, {57.6, 5.4}, {57.6, 7.2}, {58.4, 8.4}, {56, 8.4}}), rose, 3).depth(3);
+    footing(d, in({{56, 5.4}, {57.6, 5.4}, {57.6, 7.2}, {58.4, 8.4}, {56, 8.4}}), rose, 3).depth(3);
 }
 
 // What is pegged between these dries by morning.

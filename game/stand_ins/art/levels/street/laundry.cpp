@@ -1,6 +1,7 @@
 // Somebody's washing, hung across the whole boulevard. One runs through it, so it is seen from within, and
 // its seams are the ground.
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 namespace art {
@@ -26,7 +27,8 @@ void seam(Drawing& d, const half::InRoom& in, double from_x, double from_y, doub
 void sock(Drawing& d, const Moment&) {
     constexpr half::InRoom in{23, 14};
     const Shape& whole =
-        d.polygon(in({{24, 20}, {64, 15.4}, {64, 35}, {84, 35}, {84, 46}, {24, 46}}), inside(wool), 8).flat();
+        footing(d, in({{24, 20}, {64, 15.4}, {64, 35}, {84, 35}, {84, 46}, {24, 46}}), inside(wool), 8)
+            .flat();
     for (int i = 0; i < 6; ++i)
         d.polygon(in({{24, 24 + i * 5.0}, {64, 19.4 + i * 5.0}, {64, 21.4 + i * 5.0}, {24, 26 + i * 5.0}}),
                   lit(inside(wool), 0.2))
@@ -35,8 +37,8 @@ void sock(Drawing& d, const Moment&) {
     d.polygon(in({{24, 18}, {64, 13}, {64, 18}, {24, 23}}), inside(linen)).detail().on(whole);
     seam(d, in, 24, 44, 84, 46, wool);
     d.part();
-    d.polygon(in({{62, 16}, {64, 16}, {64, 31}, {68, 35}, {84, 35}, {84, 43}, {82, 43}, {82, 37}, {62, 37}}),
-              wool, 5)
+    footing(d, in({{62, 16}, {64, 16}, {64, 31}, {68, 35}, {84, 35}, {84, 43}, {82, 43}, {82, 37}, {62, 37}}),
+            wool, 5)
         .depth(7);
     for (int i = 0; i < 5; ++i)  // the hole has been mended before
         d.line_to(in(81.4 + i * 0.7, 42.6), in(81.6 + i * 0.7, 43.3), 1.6, linen).detail();
@@ -49,17 +51,18 @@ void shirt(Drawing& d, const Moment&) {
     d.stroke(curve({in(98, 9.4), in(98, 7.8), in(96.4, 6.8), in(95.6, 8)}), {4}, steel);
     d.part();
     in.box(d, 97, 9, 99, 12.4, cocoa, 3).depth(5);  // its hanger
-    const Shape& whole = d.polygon(in({{94, 12},
-                                       {112, 12},
-                                       {115, 16},
-                                       {120, 14},
-                                       {120, 40},
-                                       {94, 40},
-                                       {94, 50.2},
-                                       {82, 50.2},
-                                       {82, 46},
-                                       {94, 30}}),
-                                   inside(linen), 5)
+    const Shape& whole = footing(d,
+                                 in({{94, 12},
+                                     {112, 12},
+                                     {115, 16},
+                                     {120, 14},
+                                     {120, 40},
+                                     {94, 40},
+                                     {94, 50.2},
+                                     {82, 50.2},
+                                     {82, 46},
+                                     {94, 30}}),
+                                 inside(linen), 5)
                              .flat();
     for (int i = 0; i < 14; ++i)
         d.line_to(in(83 + i * 3, 10), in(83 + i * 3, 50), 3, lit(inside(linen), 0.16)).detail().on(whole);
@@ -76,17 +79,17 @@ void shirt(Drawing& d, const Moment&) {
             .on(whole);
     d.part();
     const Shape& sleeve =
-        d.polygon(in({{82, 50}, {94, 38}, {101, 38}, {101, 40}, {94, 40}, {94, 50.3}, {82, 50.3}}), linen, 3)
+        footing(d, in({{82, 50}, {94, 38}, {101, 38}, {101, 40}, {94, 40}, {94, 50.3}, {82, 50.3}}), linen, 3)
             .depth(8);
     for (int i = 0; i < 4; ++i)
         d.line_to(in(84 + i * 2.6, 40), in(84 + i * 2.6, 51), 3, sky).detail().on(sleeve);
     d.part();
-    d.polygon(in({{111, 38}, {114, 38}, {118, 34}, {118, 14}, {120, 14}, {120, 40}, {111, 40}}), linen, 3)
+    footing(d, in({{111, 38}, {114, 38}, {118, 34}, {118, 14}, {120, 14}, {120, 40}, {111, 40}}), linen, 3)
         .depth(8);
     d.part();
-    d.polygon(in({{94, 12}, {112, 12}, {112, 14}, {96, 14}, {96, 31}, {94, 31}}), linen, 5).depth(7);
+    footing(d, in({{94, 12}, {112, 12}, {112, 14}, {96, 14}, {96, 31}, {94, 31}}), linen, 5).depth(7);
     d.part();  // its collar
-    d.polygon(in({{108, 12}, {112, 12}, {113.4, 16.4}, {110.4, 15.4}}), linen, 3).depth(4);
+    footing(d, in({{108, 12}, {112, 12}, {113.4, 16.4}, {110.4, 15.4}}), linen, 3).depth(4);
     for (const double x : {95.2, 119.0}) hang(d, in(x, 13));
 }
 

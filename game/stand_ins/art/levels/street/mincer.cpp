@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -57,20 +58,22 @@ void mincer(Drawing& d, const Moment&) {
     for (int i = 0; i < 11; ++i)
         d.line_to(in(30 + i * 7, 35.6), in(30 + i * 7, 44), 3, shaded(block, 0.2)).detail().on(table);
     d.part();  // its foot
-    d.polygon({in(58, 32), in(90, 32), in(86, 38), in(92, 44), in(56, 44), in(62, 38)}, shaded(enamel, 0.18),
-              10)
+    footing(d, {in(58, 32), in(90, 32), in(86, 38), in(92, 44), in(56, 44), in(62, 38)}, shaded(enamel, 0.18),
+            10)
         .depth(14);
 
     d.part();  // bowl, body and mouth
     const Shape& body =
-        d.polygon({in(25.4, 17), in(28, 17), in(30, 30), in(52, 30), in(52, 15), in(54, 14.6), in(91, 15),
-                   in(94, 19.4), in(98.4, 20), in(98.4, 36), in(32, 36), in(26, 31)},
-                  enamel, 7)
+        footing(d,
+                {in(25.4, 17), in(28, 17), in(30, 30), in(52, 30), in(52, 15), in(54, 14.6), in(91, 15),
+                 in(94, 19.4), in(98.4, 20), in(98.4, 36), in(32, 36), in(26, 31)},
+                enamel, 7)
             .depth(18);
     in.box(d, 56, 19.6, 91, 21.2, red, 0).detail().on(body);
     d.part();
-    d.polygon({in(26, 18), in(54, 18), in(54, 24), in(98.4, 24), in(98.4, 31), in(26, 31)}, gullet, 2).flat();
-    d.polygon({in(92, 20), in(98.4, 20), in(98.4, 24), in(92, 24)}, steel, 2).depth(6);
+    footing(d, {in(26, 18), in(54, 18), in(54, 24), in(98.4, 24), in(98.4, 31), in(26, 31)}, gullet, 2)
+        .flat();
+    footing(d, {in(92, 20), in(98.4, 20), in(98.4, 24), in(92, 24)}, steel, 2).depth(6);
     for (int i = 0; i < 5; ++i) {  // the screw, behind who runs
         const double x = 58 + i * 7;
         d.stroke(curve({in(x, 24.6), in(x + 3.4, 27.4), in(x + 2, 30.6)}), {7, 12, 7}, lit(gullet, 0.16))
@@ -88,7 +91,7 @@ void mincer(Drawing& d, const Moment&) {
     d.line_to(in(82, 10.4), in(87.4, 10.4), 15, bark).depth(4);
 
     d.part();  // a dish below what it has made
-    d.polygon({in(99, 36), in(138, 43), in(139, 44.2), in(99, 44.2)}, brick, 8).flat();
+    footing(d, {in(99, 36), in(138, 43), in(139, 44.2), in(99, 44.2)}, brick, 8).flat();
     for (int i = 0; i < 9; ++i)
         sausage(d, in(101 + i * 3.6, 37.6 + i * 0.62), in(103 + i * 3.6, 44.6), 26,
                 shaded(rose, 0.32 + i % 2 * 0.1));

@@ -1,5 +1,6 @@
 // The shopping street is being dug up, by something that is larger than its shops
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 namespace art {
@@ -23,14 +24,15 @@ void excavator(Drawing& d, const Moment&) {
         d.line_to(in(x, 26), in(x + 5, 17.6), 7, ice).detail().see_through(0.6);
 
     d.part();  // its tracks
-    d.polygon(in({{86, 32}, {122, 32}, {126, 36}, {126, 42.3}, {82, 42.3}, {82, 36}}), shaded(iron, 0.45), 18)
+    footing(d, in({{86, 32}, {122, 32}, {126, 36}, {126, 42.3}, {82, 42.3}, {82, 36}}), shaded(iron, 0.45),
+            18)
         .flat();
     for (int i = 0; i < 5; ++i) {
         d.circle(in(87 + i * 8.4, 37), 34, shaded(iron, 0.25)).detail();
         d.circle(in(87 + i * 8.4, 37), 12, shaded(iron, 0.5)).detail();
     }
     d.part();
-    const Shape& belt = d.polygon(in({{84, 42.3}, {86, 40}, {122, 40}, {124, 42.3}}), iron, 3).depth(4);
+    const Shape& belt = footing(d, in({{84, 42.3}, {86, 40}, {122, 40}, {124, 42.3}}), iron, 3).depth(4);
     for (int i = 0; i < 20; ++i)
         in.box(d, 84.6 + i * 2, 40, 85.6 + i * 2, 43, shaded(iron), 0).detail().on(belt);
     d.part();
@@ -42,7 +44,7 @@ void excavator(Drawing& d, const Moment&) {
 
     d.part();  // its body, with stripes for whoever comes from behind
     const Shape& body =
-        d.polygon(in({{81, 26}, {126, 26}, {126, 32}, {122, 34}, {86, 34}, {81, 30}}), yellow, 8).depth(14);
+        footing(d, in({{81, 26}, {126, 26}, {126, 32}, {122, 34}, {86, 34}, {81, 30}}), yellow, 8).depth(14);
     for (int i = 0; i < 4; ++i)
         d.polygon(in({{118 + i * 3.0, 25}, {119.5 + i * 3, 25}, {116.5 + i * 3, 35}, {115 + i * 3.0, 35}}),
                   ink)
@@ -51,21 +53,23 @@ void excavator(Drawing& d, const Moment&) {
     d.part();
     in.box(d, 114, 23, 116, 26.4, iron, 2).depth(5);
     d.part();
-    d.polygon(in({{87, 16}, {106, 16}, {106, 18}, {89, 18}, {89, 25}, {87, 25}}), yellow, 5).depth(6);
+    footing(d, in({{87, 16}, {106, 16}, {106, 18}, {89, 18}, {89, 25}, {87, 25}}), yellow, 5).depth(6);
     d.line_to(in(105.4, 18), in(105.4, 26), 4, yellow);
 
     d.part();  // the arm
-    d.polygon(in({{63, 17}, {81, 26}, {84, 26.4}, {84, 30}, {80, 29.6}, {57, 20}}), yellow, 6).depth(10);
+    footing(d, in({{63, 17}, {81, 26}, {84, 26.4}, {84, 30}, {80, 29.6}, {57, 20}}), yellow, 6).depth(10);
     d.part();
     d.line_to(in(64, 23.4), in(80, 31), 9, iron).depth(3);
     d.line_to(in(64, 23.4), in(71, 26.8), 5, smoke).flat();
     d.part();
-    d.polygon(in({{44, 26}, {48, 26}, {57, 17}, {63, 17}, {64, 20}, {58, 21}, {49, 30}, {44, 29}}), yellow, 6)
+    footing(d, in({{44, 26}, {48, 26}, {57, 17}, {63, 17}, {64, 20}, {58, 21}, {49, 30}, {44, 29}}), yellow,
+            6)
         .depth(10);
     joint(d, in(60.5, 18.8), 17);
 
     d.part();  // his coffee
-    const Shape& cup = d.polygon(in({{59.9, 14}, {62.1, 14}, {61.8, 17.2}, {60.2, 17.2}}), cream, 3).depth(6);
+    const Shape& cup =
+        footing(d, in({{59.9, 14}, {62.1, 14}, {61.8, 17.2}, {60.2, 17.2}}), cream, 3).depth(6);
     in.box(d, 59, 15, 63, 16.2, teal, 0).detail().on(cup);
     in.box(d, 59.7, 13.7, 62.3, 14.4, bark, 4).flat();
 
@@ -73,7 +77,7 @@ void excavator(Drawing& d, const Moment&) {
     in.box(d, 32, 40, 34, 42.3, steel, 4).depth(6);
     d.part();
     const Shape& shovel =
-        d.polygon(in({{36, 42.3}, {42, 36}, {42, 26}, {45, 26}, {45, 36}, {51, 42.3}}), steel, 3).depth(12);
+        footing(d, in({{36, 42.3}, {42, 36}, {42, 26}, {45, 26}, {45, 36}, {51, 42.3}}), steel, 3).depth(12);
     for (int i = 0; i < 3; ++i)
         d.line_to(in(40 + i * 3, 42), in(42.6 + i * 0.8, 37), 3, slate).detail().on(shovel);
     d.part();

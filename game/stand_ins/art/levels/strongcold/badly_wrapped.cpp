@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -43,19 +44,20 @@ void elephant(Drawing& d, const Moment&) {
     d.part();
     d.stroke(curve({in(66.4, 40), in(64.8, 41.6), in(65, 44)}), {5, 4, 6}, paper).depth(2);
     d.part();
-    const Shape& body = d.polygon(in({{66, 46},
-                                      {66, 39},
-                                      {67, 38},
-                                      {80, 38},
-                                      {88, 46},
-                                      {84.6, 46},
-                                      {80.4, 42.4},
-                                      {79.8, 46},
-                                      {75.8, 46},
-                                      {75.4, 45},
-                                      {71, 45},
-                                      {70.6, 46}}),
-                                  paper, 5)
+    const Shape& body = footing(d,
+                                in({{66, 46},
+                                    {66, 39},
+                                    {67, 38},
+                                    {80, 38},
+                                    {88, 46},
+                                    {84.6, 46},
+                                    {80.4, 42.4},
+                                    {79.8, 46},
+                                    {75.8, 46},
+                                    {75.4, 45},
+                                    {71, 45},
+                                    {70.6, 46}}),
+                                paper, 5)
                             .depth(13);
     dots(d, body, 420, 200, lit(paper, 0.45));
     d.line_to(in(70.6, 38), in(70.6, 46), 6, ribbon).detail().on(body);

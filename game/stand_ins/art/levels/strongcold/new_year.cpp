@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -16,7 +17,7 @@ void champagne(Drawing& d, const Moment& m) {
     }
     d.part();
     const Shape& glass =
-        d.polygon({at(1, 6), at(5, 2), at(23, 2), at(25, 4), at(33, 4), at(33, 6)}, bottle, 10).depth(22);
+        footing(d, {at(1, 6), at(5, 2), at(23, 2), at(25, 4), at(33, 4), at(33, 6)}, bottle, 10).depth(22);
     d.line_to(at(6, 2.9), at(22, 2.9), 7, lit(bottle, 0.5)).detail().on(glass);
     d.polygon({at(26.4, 3), at(34, 3), at(34, 7), at(26.4, 7)}, foil).detail().on(glass);
     d.part();

@@ -1,6 +1,7 @@
 #include <tuple>
 
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -100,7 +101,7 @@ void bless_you(Drawing& d, const Moment& m) {
 void candle(Drawing& d, const Moment& m) {
     constexpr InRoom in{52, 5};
     const Shape& body =
-        d.polygon(in({{54, 31}, {54, 21}, {62, 21}, {62, 16}, {85, 16}, {85, 31}}), wax, 8).depth(14);
+        footing(d, in({{54, 31}, {54, 21}, {62, 21}, {62, 16}, {85, 16}, {85, 31}}), wax, 8).depth(14);
     for (const auto& [x, top, length] : {std::tuple{55.0, 21.0, 3.4},
                                          {57.6, 21.0, 5.2},
                                          {63.0, 16.0, 6.0},

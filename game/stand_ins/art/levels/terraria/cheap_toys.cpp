@@ -3,6 +3,7 @@
 #include <string>
 #include <string_view>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -191,8 +192,8 @@ void snake(Drawing& d, const Moment& m) {
                 band = awake ? rgb(190, 50, 80) : rgb(40, 110, 90);
     d.outline = 2;
     const Shape& body =
-        d.polygon(at({{32, 72}, {88, 16}, {95, 18}, {95, 23}, {44, 74}, {36, 77}, {30, 76.4}, {29, 74}}),
-                  hide, 4)
+        footing(d, at({{32, 72}, {88, 16}, {95, 18}, {95, 23}, {44, 74}, {36, 77}, {30, 76.4}, {29, 74}}),
+                hide, 4)
             .depth(16);
     for (int i = 0; i < 14; ++i) {
         const double x = 35 + i * 4.1, y = 104 - x;
@@ -209,7 +210,7 @@ void snake(Drawing& d, const Moment& m) {
     }
     d.part();
     const Shape& head =
-        d.polygon(at({{86, 18}, {91, 13}, {93, 13}, {96, 16}, {96, 20}, {93, 22.4}, {87, 22}}), hide, 5)
+        footing(d, at({{86, 18}, {91, 13}, {93, 13}, {96, 16}, {96, 20}, {93, 22.4}, {87, 22}}), hide, 5)
             .depth(12);
     d.stroke(curve({at(96, 18.6), at(93, 19.8), at(90, 19)}), {2.4}, ink).detail().on(head);
     if (awake) {

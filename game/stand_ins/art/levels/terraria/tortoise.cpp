@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -72,22 +73,23 @@ void food_bowl(Drawing& d, const Moment&) {
             d.box(bite.x - 19, bite.y - 13, bite.x + 19, bite.y + 13, color, 9).depth(5);
     }
     d.part();
-    const Shape& side = d.polygon(in_cells({{1, 8},
-                                            {13, 2},
-                                            {21, 2},
-                                            {21.4, 3.2},
-                                            {22.6, 4.1},
-                                            {24, 3.8},
-                                            {25, 4.2},
-                                            {26.4, 3.8},
-                                            {28, 4},
-                                            {28.8, 3},
-                                            {29, 2},
-                                            {43.2, 2},
-                                            {49, 8},
-                                            {49, 8.6},
-                                            {1, 8.6}}),
-                                  enamel, 4)
+    const Shape& side = footing(d,
+                                in_cells({{1, 8},
+                                          {13, 2},
+                                          {21, 2},
+                                          {21.4, 3.2},
+                                          {22.6, 4.1},
+                                          {24, 3.8},
+                                          {25, 4.2},
+                                          {26.4, 3.8},
+                                          {28, 4},
+                                          {28.8, 3},
+                                          {29, 2},
+                                          {43.2, 2},
+                                          {49, 8},
+                                          {49, 8.6},
+                                          {1, 8.6}}),
+                                enamel, 4)
                             .depth(20);
     d.line_to(at(3, 7.9), at(48, 7.9), 16, lit(enamel, 0.5)).detail().on(side);
     for (const Point way : {Point{1.6, 13.3}, {48.4, 43}})

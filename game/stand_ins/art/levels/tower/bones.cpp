@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // Somebody very large lies under the graves, with one sock on. His spine comes apart behind whoever runs on
@@ -54,11 +55,11 @@ void ribs(Drawing& d, const Moment&) {
 // The breastbone, and a near rib that has come off below: one slides through
 void breastbone(Drawing& d, const Moment&) {
     d.part();
-    d.polygon({at(0.9, 1.4), at(4, 0.6), at(38, 0.6), at(40.1, 1.4), at(40.1, 3.1), at(0.9, 3.1)}, bone, 10)
+    footing(d, {at(0.9, 1.4), at(4, 0.6), at(38, 0.6), at(40.1, 1.4), at(40.1, 3.1), at(0.9, 3.1)}, bone, 10)
         .depth(16);
     for (int i = 0; i < 9; ++i) d.circle(at(3 + i * 4.3, 1.9), 8, old_bone).detail();
     d.part();
-    d.polygon({at(10.9, 2.6), at(14.1, 2.6), at(14.1, 11.4), at(13, 12.05), at(10.9, 12.05)}, bone, 7)
+    footing(d, {at(10.9, 2.6), at(14.1, 2.6), at(14.1, 11.4), at(13, 12.05), at(10.9, 12.05)}, bone, 7)
         .depth(16);
     d.stroke({at(11, 7.6), at(12, 8.1), at(12.6, 7.5), at(14, 8)}, {2.6}, hollow).detail();
 }

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // What comes down the shaft of the factory goes in at the top, as meat does.
@@ -47,9 +48,10 @@ void sausages(Drawing& d, const Moment&) {
     for (int i = 0; i < 6; ++i) {
         const double x = 1 + i * 14.0, end = i == 5 ? 12 : 13;
         d.part();
-        d.polygon({at(x, 3), at(x + 4, 1), at(x + 9, 1), at(x + end, i == 5 ? 1 : 3), at(x + end, 6.4),
-                   at(x + 9.6, 7.6), at(x + 3.4, 7.6), at(x, 6.4)},
-                  meat, 9)
+        footing(d,
+                {at(x, 3), at(x + 4, 1), at(x + 9, 1), at(x + end, i == 5 ? 1 : 3), at(x + end, 6.4),
+                 at(x + 9.6, 7.6), at(x + 3.4, 7.6), at(x, 6.4)},
+                meat, 9)
             .depth(16);
         d.stroke(curve({at(x + 2.4, 3.4), at(x + 5, 2.4), at(x + 8.6, 2.4)}), {3}, lit(meat, 0.45)).detail();
         for (int dot = 0; dot < 7; ++dot)

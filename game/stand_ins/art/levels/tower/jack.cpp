@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // Jack has come out of his box, at his age, and his spring fills the whole shaft.
@@ -78,7 +79,7 @@ void jack(Drawing& d, const Moment&) {
     d.part();
     d.box(1 * cell, 48 * cell, 22 * cell, 62 * cell, shaded(suit, 0.55), 2).flat();
     d.part();
-    d.polygon({at(1, 48), at(22, 48), at(21, 50), at(2, 50)}, suit, 2).depth(5);
+    footing(d, {at(1, 48), at(22, 48), at(21, 50), at(2, 50)}, suit, 2).depth(5);
 }
 
 // Its near side hides whoever has jumped in.

@@ -3,6 +3,7 @@
 #include <cmath>
 #include <vector>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -63,12 +64,12 @@ void grazing_sheep(Drawing& d, const Moment& m) {
     for (const double x : {5.0, 8.0, 16.0, 19.0}) leg(d, at(x, 10), at(x, 13.7));
     d.part();
     const Shape& fleece =
-        d.polygon({at(2, 7), at(4, 5), at(19, 5), at(22, 8), at(22, 11), at(2, 11)}, wool, 3).depth(22);
+        footing(d, {at(2, 7), at(4, 5), at(19, 5), at(22, 8), at(22, 11), at(2, 11)}, wool, 3).depth(22);
     tufts(d, {at(2.3, 7.4), at(4, 5), at(19, 5), at(21.5, 7.5)});
     curls(d, fleece, 2.5, 21.5, 5.7, 11);
     number(d, '1');
     d.part();
-    d.polygon({at(21, 8), at(26, 8), at(26, 11), at(21, 11)}, face, 18).depth(14);
+    footing(d, {at(21, 8), at(26, 8), at(26, 11), at(21, 11)}, face, 18).depth(14);
     ear(d, at(21.6, 9), at(20.4, 10.2));
     eye(d, at(23.6, 9.2), m);
     for (int blade = 0; blade < 3; ++blade)
@@ -93,7 +94,7 @@ void standing_sheep(Drawing& d, const Moment& m) {
     for (const double x : {5.0, 8.0, 16.0, 19.0}) leg(d, at(x, 10), at(x, 13.7));
     d.part();
     const Shape& fleece =
-        d.polygon({at(2, 7), at(4, 5), at(17, 5), at(19, 3), at(22, 3), at(22, 11), at(2, 11)}, wool, 3)
+        footing(d, {at(2, 7), at(4, 5), at(17, 5), at(19, 3), at(22, 3), at(22, 11), at(2, 11)}, wool, 3)
             .depth(22);
     tufts(d, {at(2.3, 7.4), at(4, 5), at(17, 5), at(19, 3)});
     curls(d, fleece, 2.5, 21.5, 3.7, 11);
@@ -109,7 +110,7 @@ void leaping_sheep(Drawing& d, const Moment& m) {
     leg(d, at(21, 10), at(26, 11.4 - kick));
     d.part();
     const Shape& fleece =
-        d.polygon({at(2, 8), at(8, 5), at(18, 5), at(20, 3), at(23, 3), at(23, 11), at(2, 11)}, wool, 3)
+        footing(d, {at(2, 8), at(8, 5), at(18, 5), at(20, 3), at(23, 3), at(23, 11), at(2, 11)}, wool, 3)
             .depth(22);
     tufts(d, {at(2.3, 8), at(8, 5), at(18, 5), at(20, 3)});
     curls(d, fleece, 2.5, 22.5, 3.7, 11);
@@ -121,7 +122,7 @@ void leaping_sheep(Drawing& d, const Moment& m) {
 void sleeping_sheep(Drawing& d, const Moment& m) {
     d.part();
     const Shape& fleece =
-        d.polygon({at(2, 7), at(4, 5), at(21, 5), at(23, 7), at(23, 13), at(2, 13)}, wool, 3).depth(26);
+        footing(d, {at(2, 7), at(4, 5), at(21, 5), at(23, 7), at(23, 13), at(2, 13)}, wool, 3).depth(26);
     tufts(d, {at(2.3, 7.4), at(4, 5), at(21, 5), at(22.6, 6.6)});
     curls(d, fleece, 2.5, 22.5, 5.7, 13);
     number(d, '4');
@@ -130,7 +131,7 @@ void sleeping_sheep(Drawing& d, const Moment& m) {
         d.stroke({at(x, 12.5), at(x + 2.6, 12.5)}, {14, 13}, face);
     }
     d.part();
-    d.polygon({at(22, 7), at(28, 7), at(28, 12), at(27, 13), at(22, 13)}, face, 20).depth(18);
+    footing(d, {at(22, 7), at(28, 7), at(28, 12), at(27, 13), at(22, 13)}, face, 20).depth(18);
     ear(d, at(22.8, 9), at(21.4, 11));
     d.stroke(curve({at(24.4, 9.4), at(25.2, 9.9), at(26, 9.4)}), {4}, cream).detail();
     d.ellipse(at(27, 11.4), 8 + 5 * m.wave(), 7 + 5 * m.wave(), rose).detail();

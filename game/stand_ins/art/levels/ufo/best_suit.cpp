@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // The chrome ball has dressed up: home leads over its bow tie and its shoes. Painted at half their size.
@@ -19,8 +20,9 @@ void bow_tie(Drawing& d, const Moment&) {
         };
         d.part();
         const Shape& cloth =
-            d.polygon(wing({{50, 125.2}, {50, 125}, {55, 120}, {59, 120}, {65, 123}, {71, 123}, {71, 125.2}}),
-                      silk, 4)
+            footing(d,
+                    wing({{50, 125.2}, {50, 125}, {55, 120}, {59, 120}, {65, 123}, {71, 123}, {71, 125.2}}),
+                    silk, 4)
                 .depth(14);
         for (int i = 0; i < 9; ++i)
             d.circle(wing({{54 + i * 1.9, 121.8 + (i % 2) * 1.8}}).front(), 8, dots).detail().on(cloth);
@@ -35,8 +37,8 @@ void shoe(Drawing& d, const Moment& m) {
     constexpr half::InRoom room{87, 132};
     d.outline = 3;
     const Shape& upper =
-        d.polygon(room({{87, 140.2}, {87, 134}, {92, 134}, {95, 137}, {107, 137}, {113, 140}, {113, 140.2}}),
-                  leather, 4)
+        footing(d, room({{87, 140.2}, {87, 134}, {92, 134}, {95, 137}, {107, 137}, {113, 140}, {113, 140.2}}),
+                leather, 4)
             .depth(14);
     d.ellipse(room(108, 138.6), 30, 7, lit(leather, 0.35), 24).detail().on(upper);
     d.line_to(room(87, 139.7), room(113, 139.7), 6, white).detail().on(upper);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -42,7 +43,7 @@ void winner(Drawing& d, const Moment& m) {
     constexpr half::InRoom room{24, 10};
     const double sniff = m.wave() * 0.15;
     d.outline = 3;
-    d.polygon(room({{26, 26}, {30, 22}, {36, 22}, {55, 22.4}, {55, 26}}), teal, 5).depth(10);
+    footing(d, room({{26, 26}, {30, 22}, {36, 22}, {55, 22.4}, {55, 26}}), teal, 5).depth(10);
     soapbox(d, room, 27, 54, teal, "1");
     d.part();  // his chin, and a grin
     d.blob(room({{38, 20}, {46, 17.6}, {54, 20}, {54.4, 23}, {48, 23.4}, {40, 22.8}}), flesh).depth(8);
@@ -50,23 +51,24 @@ void winner(Drawing& d, const Moment& m) {
     helmet(d, room({{34, 22.8}, {35, 22}, {40, 17}, {46, 17}, {47, 18}, {44, 20}, {43.6, 22.8}}),
            room(36, 17), room(41, 24), red);
     d.part();
-    const Shape& nose = d.polygon(room({{46, 18.2},
-                                        {47, 18},
-                                        {48, 19},
-                                        {67, 19},
-                                        {71, 17},
-                                        {77, 17},
-                                        {81, 19},
-                                        {122, 19},
-                                        {126, 17},
-                                        {131, 17},
-                                        {132, 17.6},
-                                        {132, 21 + sniff},
-                                        {129, 21.6 + sniff},
-                                        {125, 21.3},
-                                        {48, 21.3},
-                                        {46, 20.4}}),
-                                  flesh, 5)
+    const Shape& nose = footing(d,
+                                room({{46, 18.2},
+                                      {47, 18},
+                                      {48, 19},
+                                      {67, 19},
+                                      {71, 17},
+                                      {77, 17},
+                                      {81, 19},
+                                      {122, 19},
+                                      {126, 17},
+                                      {131, 17},
+                                      {132, 17.6},
+                                      {132, 21 + sniff},
+                                      {129, 21.6 + sniff},
+                                      {125, 21.3},
+                                      {48, 21.3},
+                                      {46, 20.4}}),
+                                flesh, 5)
                             .depth(8);
     d.ellipse(room(130, 19), 70, 44, rose).detail().on(nose);
     d.ellipse(room(130.4, 18), 20, 8, lit(rose, 0.6)).detail().on(nose);
@@ -128,10 +130,11 @@ void runner_up(Drawing& d, const Moment& m) {
     }
     d.line_to(second(99.2, 48), second(100.8, 48), 2, ink).detail();
     d.part();
-    d.polygon(second({{98.8, 48.3}, {101.2, 48.3}, {100, 49.6}}), neon, 1).flat();
+    footing(d, second({{98.8, 48.3}, {101.2, 48.3}, {100, 49.6}}), neon, 1).flat();
 
     d.part();  // his car, in which he has come second ever since there is a race
-    d.polygon(second({{138, 51}, {138, 46}, {152, 45}, {164, 47}, {169, 47}, {173, 51}}), grape, 5).depth(10);
+    footing(d, second({{138, 51}, {138, 46}, {152, 45}, {164, 47}, {169, 47}, {173, 51}}), grape, 5)
+        .depth(10);
     for (const double x : {143.0, 167.0}) {
         d.circle(second(x, 49.7), 25, ink);
         d.circle(second(x, 49.7), 11, lemon).flat();

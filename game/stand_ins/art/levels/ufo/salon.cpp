@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -42,20 +43,21 @@ void hairy_leg(Drawing& d, const Moment& m) {
     d.part();
     toes(d, room, {15.6, 17.2}, -1, green, lemon);
     d.part();
-    const Shape& skin = d.polygon(room({{16, 16},
-                                        {60, 16},
-                                        {64, 14},
-                                        {73, 14},
-                                        {77, 16},
-                                        {151, 16},
-                                        {151, 22.6},
-                                        {112, 23},
-                                        {78, 22.2},
-                                        {62, 22.2},
-                                        {46, 23.2},
-                                        {30, 22.2},
-                                        {16, 22.2}}),
-                                  green, 5)
+    const Shape& skin = footing(d,
+                                room({{16, 16},
+                                      {60, 16},
+                                      {64, 14},
+                                      {73, 14},
+                                      {77, 16},
+                                      {151, 16},
+                                      {151, 22.6},
+                                      {112, 23},
+                                      {78, 22.2},
+                                      {62, 22.2},
+                                      {46, 23.2},
+                                      {30, 22.2},
+                                      {16, 22.2}}),
+                                green, 5)
                             .depth(12);
     for (int i = 0; i < 260; ++i) {
         const double x = 20 + i * 0.39;
@@ -87,20 +89,21 @@ void smooth_leg(Drawing& d, const Moment& m) {
     d.outline = 3;
     toes(d, room, {133, 34.2}, 1, lilac, neon);
     d.part();
-    const Shape& skin = d.polygon(room({{-1, 33},
-                                        {52, 33},
-                                        {56, 31},
-                                        {64, 31},
-                                        {68, 33},
-                                        {133, 33},
-                                        {133, 39.2},
-                                        {110, 39.2},
-                                        {90, 40},
-                                        {68, 39.2},
-                                        {50, 39.2},
-                                        {24, 40},
-                                        {-1, 39.4}}),
-                                  lilac, 5)
+    const Shape& skin = footing(d,
+                                room({{-1, 33},
+                                      {52, 33},
+                                      {56, 31},
+                                      {64, 31},
+                                      {68, 33},
+                                      {133, 33},
+                                      {133, 39.2},
+                                      {110, 39.2},
+                                      {90, 40},
+                                      {68, 39.2},
+                                      {50, 39.2},
+                                      {24, 40},
+                                      {-1, 39.4}}),
+                                lilac, 5)
                             .depth(12);
     d.line_to(room(2, 34.2), room(50, 34.2), 4, lit(lilac, 0.7)).detail().on(skin);
     d.line_to(room(71, 34.2), room(128, 34.2), 4, lit(lilac, 0.7)).detail().on(skin);
@@ -132,7 +135,7 @@ void hair_heap(Drawing& d, const Moment& m) {
             .detail();
     }
     d.part();
-    const Shape& heap = d.polygon({at(1.4, 4.3), at(6, 2), at(11, 2), at(15.6, 4.3)}, hair, 8).depth(8);
+    const Shape& heap = footing(d, {at(1.4, 4.3), at(6, 2), at(11, 2), at(15.6, 4.3)}, hair, 8).depth(8);
     for (int i = 0; i < 30; ++i) {
         const Point root = at(3 + 11.5 * scatter(i, 3), 2.3 + 1.9 * scatter(i, 4));
         d.stroke(curve({root, root + Point{14, -9}, root + Point{26, 4}}), {2.4}, lit(hair, 0.25))

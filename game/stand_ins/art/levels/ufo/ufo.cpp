@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
@@ -691,10 +692,10 @@ void hairy(Drawing& d, const Moment&) {
 void egghead(Drawing& d, const Moment& m) {
     const auto in = [](double x, double y) { return half::at(x - 62, y - 24); };
     d.outline = 3;
-    d.polygon({in(62, 42.2), in(63, 39), in(89, 39), in(90, 42.2)}, white, 4).depth(8);
+    footing(d, {in(62, 42.2), in(63, 39), in(89, 39), in(90, 42.2)}, white, 4).depth(8);
     d.part();
     const Shape& skull =
-        d.polygon({in(62, 40), in(62, 34), in(68, 34), in(78, 24), in(90, 24), in(90, 40)}, slime, 5)
+        footing(d, {in(62, 40), in(62, 34), in(68, 34), in(78, 24), in(90, 24), in(90, 40)}, slime, 5)
             .depth(18);
     d.line_to(in(71, 32.6), in(77, 26.6), 5, white).detail().on(skull);  // polished
     d.part();
