@@ -107,9 +107,12 @@ const Table<Motion> motions{
         {  64, 110,   70,  90,    50, 100,  128,-150,  116,-146,    0,  1, 0.96,  90, strained},
         {  64, 110,   70,  90,    50, 100,  128,-150,  116,-146,  180,  1, 0.96, -90, strained},
         {  64, 110,   70,  90,    50, 100,  128,-150,  116,-146,  360,  1, 0.96,-270, strained}}, 0, 0.4},
-    {"dive jumpdive1 jetpack fly divekick rocketslide Sjumpcancel", Run::cycle, {
+    {"dive jumpdive1 jetpack fly rocketslide Sjumpcancel", Run::cycle, {
         {  70, -30,  108,   0,    96,   6,  -84,  -8,  -96, -14,   22,  6, 1.10,  96, mad},
         {  70, -30,  112,   0,   100,   2,  -88, -14,  -92,  -6,   22,  6, 1.12, 104, mad}}, 0, 0.6},
+    {"divekick", Run::cycle, {  // one boot first
+        { -58,  44,  -40,  20,  -110,  30,   92,  -2,   84,-120,    0,  6, 1.06,  96, mad},
+        { -60,  46,  -48,  16,  -118,  24,   94,  -6,   80,-116,    0,  6, 1.08, 106, mad}}, 0, 0.6},
     {"walljumpstart secondjump1 mach3jump longjump", Run::once, {
         {  30, -16,  -60,  60,    70,  80,   60, -80,  -30, -60,    0,  0, 0.86,  60, strained},
         {  30, -20,  120,  20,   -90,  30,   86, -40,  -76, -10,    0,  8, 1.14,  70, happy},
