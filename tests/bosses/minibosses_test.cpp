@@ -68,17 +68,22 @@ TEST_F(Minibosses, satellite_gets_up_when_taunted_and_can_be_thrown) {
     EXPECT_GE(frames_until([&] { return !there; }, 120), 0) << "but where it lands it does";
 }
 
-// Nobody gets out of the room otherwise.
 TEST_F(Minibosses, satellite_falls_to_who_has_blows_of_his_own) {
-    for (const bool rides : {false, true}) {
+    struct {
+        Character character;
+        bool rides;
+        Key blow;
+    } const cases[] = {
+        {Character::M, false, attack}, {Character::P, true, slap}, {Character::V, false, shoot}};
+    for (const auto& [character, rides, blow] : cases) {
         play_from(playground_satellite);
-        player().character = rides ? Character::P : Character::M;
+        player().character = character;
         scr_characterspr(player());
         put_on_rat(player(), rides);
         player().x = 660;
         hold(right);
-        hold(rides ? slap : attack);
-        EXPECT_GE(frames_until([] { return !any("obj_noisesatellite"); }, 60), 0) << rides;
+        hold(blow);
+        EXPECT_GE(frames_until([] { return !any("obj_noisesatellite"); }, 60), 0) << character;
         input::forget_all();
     }
 }

@@ -21,6 +21,9 @@ constexpr double long_stun = 200, short_stun = 40;
 const OnTouch<OlderMachine, obj_bombexplosion> blown_up([](OlderMachine& machine, obj_bombexplosion&) {
     instance_destroy(machine);
 });
+const OnTouch<OlderMachine, obj_dynamiteexplosion> blasted([](OlderMachine& machine, obj_dynamiteexplosion&) {
+    instance_destroy(machine);
+});
 const OnTouch<OlderMachine, obj_shotgunbullet> riddled([](OlderMachine& machine, obj_shotgunbullet&) {
     instance_destroy(machine);
 });
