@@ -29,7 +29,8 @@ constexpr double panel_x = 121, panel_y = 70;  // the middle of the pizza
 constexpr double slide_speed = 15, slid_away = -300;
 constexpr double cool_speed = 0.35, speed_per_heat = 0.25;  // of the pizza's frames
 constexpr int digit_colors = 4;
-constexpr double key_size = 0.5;  // of the one that lies in the level
+constexpr double key_size = 0.5;    // of the one that lies in the level
+constexpr double under_flame = 20;  // of the heat's fill, where the first hits wouldn't show
 
 const obj_camera* shown_camera() {
     const obj_camera* camera = first<obj_camera>();
@@ -126,7 +127,8 @@ void obj_scorepanel::draw_gui() {
 void obj_scorepanel::draw_heat(double x, double y) const {
     const SpriteFacts& fill = facts(spr_heatmeter_fill);
     draw::rectangle(x - 95, y + 24, x - 95 + fill.width, y + 24 + fill.height, empty_slot);
-    const int width = int(round_even(fill.width * std::clamp(global.stylemultiplier, 0.0, 1.0)));
+    const double heat = std::clamp(global.stylemultiplier, 0.0, 1.0);
+    const int width = heat > 0 ? int(round_even(std::lerp(under_flame, fill.width, heat))) : 0;
     draw::sprite_part(spr_heatmeter_fill, pizzascore_index, {0, 0, width, fill.height}, x - 95, y + 24);
     palette_use(spr_heatmeter_palette, global.stylethreshold);
     draw::sprite(spr_heatmeter, pizzascore_index, x, y);
