@@ -1,8 +1,10 @@
 #include "game/bosses/minibosses/satellite.h"
 
+#include "game/common/sound.h"
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/contact_box.h"
 #include "game/enemies/framework/states.h"
+#include "game/enemies/sounds.h"
 #include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
@@ -60,6 +62,7 @@ void obj_noisesatellite::look_for_trouble() { stunned = lies_for; }
 void obj_noisesatellite::meet(obj_player& player) {
     if (player.state != grabdash) return parent::meet(player);
     if (state != stun) {
+        scr_soundeffect(sfx_hitenemy);
         instance_create<obj_spikehurteffect>(x, y);
         instance_create<obj_bumpeffect>(x, y);
         face(*this, player);

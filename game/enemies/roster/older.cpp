@@ -10,6 +10,7 @@
 #include "game/combat/projectiles.h"
 #include "game/common/collision.h"
 #include "game/common/global.h"
+#include "game/common/sound.h"
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
@@ -20,6 +21,7 @@
 #include "game/player/moves.h"
 #include "game/player/reach.h"
 #include "game/presentation/pop_ups.h"
+#include "game/presentation/sounds.h"
 #include "game/progression/combo.h"
 #include "game/transformations/forms.h"
 #include "runtime/collision.h"
@@ -61,6 +63,7 @@ void OlderMake::look_for_trouble() {
 }
 
 void OlderMake::fall_apart() {
+    scr_soundeffect(sfx_killingblow);
     show_hit(*this);
     instance_create<obj_bangeffect>(x, y + 30);
     leave_body();

@@ -2,6 +2,8 @@
 
 #include "game/combat/hitboxes.h"
 #include "game/combat/projectiles.h"
+#include "game/combat/sounds.h"
+#include "game/common/sound.h"
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/contact_box.h"
 #include "game/enemies/framework/explosives.h"
@@ -39,6 +41,7 @@ const OnTouch<OlderMachine, obj_baddie> bowls_over([](OlderMachine& machine, obj
 
 void stomp(obj_player& player, OlderMachine& machine) {
     if (player.y >= machine.y || player.attacking || player.state != jump || player.vsp <= 0) return;
+    scr_soundeffect(sfx_stomp);
     face(machine, player);
     machine.knock_over(long_stun, -3 * machine.image_xscale, -5);
     bounce_off_head(player);
