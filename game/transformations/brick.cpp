@@ -215,7 +215,7 @@ void obj_brickcomeback::hang_under_ceiling() {
 
 void obj_brickcomeback::step() {
     const auto& rider = player1();
-    if (!rider.isrozudev) {
+    if (!rider.isrozudev || rider.brick) {  // a booth has made him somebody else, or given him a fresh one
         instance_create<obj_genericpoofeffect>(x, y);
         return instance_destroy(*this);
     }

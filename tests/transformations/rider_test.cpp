@@ -94,6 +94,16 @@ TEST_F(Rider, punches_through_a_crowd_while_his_rat_keeps_beside_him) {
     EXPECT_TRUE(gets_rat_back());
 }
 
+TEST_F(Rider, has_one_rat_only_when_he_leaves_his_own_outside_a_booth) {
+    ride("obj_rarividswitch 300,416\nobj_rozudevswitch 2300,416");
+    tap(slap);
+    ASSERT_GE(frames_until([&] { return player().x > 2200; }, 40), 0);
+    ASSERT_TRUE(instance_exists<obj_brickcomeback>());
+    ASSERT_TRUE(gets_rat_back());
+    frames(2);
+    EXPECT_FALSE(instance_exists<obj_brickcomeback>());
+}
+
 TEST_F(Rider, jumps_a_second_time_only_off_his_rat) {
     for (const bool along : {true, false}) {
         ride();
