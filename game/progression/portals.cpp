@@ -16,6 +16,7 @@
 #include "game/player/reach.h"
 #include "game/presentation/camera.h"
 #include "game/presentation/pop_ups.h"
+#include "game/presentation/tv.h"
 #include "game/progression/escape.h"
 #include "game/progression/fade.h"
 #include "game/progression/sounds.h"
@@ -112,6 +113,7 @@ void obj_lapportal::send_players() {
     give_back_escape_things();
     ++global.laps;
     global.lap = true;
+    tv_reset();  // the hint how to open this portal would hide the lap's banner
     darken();
 }
 
