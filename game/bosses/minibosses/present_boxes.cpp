@@ -169,7 +169,7 @@ void obj_presentbox::look_for_hits() {
     with_met<obj_baddie>(*this, x, y, [&](const obj_baddie& enemy) {
         if (enemy.thrown) take_hit();
     });
-    if (touches<obj_shotgunbullet>(*this)) take_hit();
+    if (touches<obj_shotgunbullet>(*this) || touches<obj_dynamiteexplosion>(*this)) take_hit();
 }
 
 void obj_presentbox::take_hit() {
