@@ -128,9 +128,12 @@ const Table<Motion> motions{
     {"clownwallclimb", Run::cycle, {  // low on the board, which stands on the wall
         {  66, -50,   64,  20,  -40,  50,   92,-130,   60,-130,    0,  0, 0.80,  80, strained},
         {  68, -52,   56,  30,  -50,  50,   92,-130,   60,-130,    0,  0, 0.78,  90, strained}}, 0, 0.3},
-    {"clingwall wallcling wallclingstart", Run::cycle, {
+    {"clingwall", Run::cycle, {
         {   8, -30,  140,  10,   120,  20,   70,-100,   40, -90,    0,  4, 1.00,  20, strained},
         {   8, -34,  140,  10,   120,  20,   72,-104,   42, -94,    0,  3, 0.98,  30, strained}}},
+    {"wallcling wallclingstart", Run::cycle, {  // its back to the wall, ready to spring off
+        {  16, -16,  -76, -76,   -54, -60,   50,-120,   14,-100,    0,  4, 1.00,  20, strained},
+        {  20, -18,  -78, -78,   -56, -62,   56,-126,   18,-106,    0,  3, 0.97,  30, strained}}},
     {"hitwall wallsplat mach3hitwall", Run::once, {
         {   0,  30, -120,  20,   120,  20,   60, -20,  -60, -20,    0, 10, 0.80,  90, hurt},
         {  -6,  10, -100,  30,   100,  30,   40, -30,  -40, -30,    0,  8, 1.10, 140, dizzy},
