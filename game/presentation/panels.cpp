@@ -17,9 +17,11 @@
 #include "game/transformations/shotgun.h"
 #include "runtime/random.h"
 
-bool hides_player(const std::function<bool(const obj_player&)>& is_behind) {
+bool hides_player(const std::function<bool(const obj_player&, Point in_picture)>& is_behind) {
+    const View& shown = view();
     return any_player([&](const obj_player& player) {
-        return (is_a<obj_player1>(player) || bbox_in_camera(player, view())) && is_behind(player);
+        return (is_a<obj_player1>(player) || bbox_in_camera(player, shown)) &&
+               is_behind(player, {player.x - shown.x, player.y - shown.y});
     });
 }
 

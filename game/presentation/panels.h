@@ -9,8 +9,9 @@ struct obj_player;
 
 constexpr Color empty_slot = rgb(44, 30, 58);  // of meters, where nothing fills them
 
-// Does anybody in the picture play behind a panel? Then it slides away.
-bool hides_player(const std::function<bool(const obj_player&)>& is_behind);
+// Does anybody in the picture play behind a panel? Then it slides away. Of two who are far apart, one gets
+// there also in the middle of a room.
+bool hides_player(const std::function<bool(const obj_player&, Point in_picture)>& is_behind);
 
 // Small things that show a number or a text over the game
 

@@ -81,10 +81,9 @@ void obj_scorepanel::end_step() {
     const obj_player& player = player1();
     if (!shown_camera() || player.state == actor_state::gameover) return;
     // Whoever stands under it wants to be seen, and what a scene shows elsewhere, too.
-    const bool in_the_way = hides_player([](const obj_player& one) {
-                                return one.x - view().x < 250 && one.y - view().y < 169;
-                            }) ||
-                            (player.state == actor_state::actor && !player.visible);
+    const bool in_the_way =
+        hides_player([](const obj_player&, Point at) { return at.x < 250 && at.y < 169; }) ||
+        (player.state == actor_state::actor && !player.visible);
     hud_posY = Approach(hud_posY, in_the_way ? slid_away : 0, slide_speed);
     turn_pizza();
     count_points();

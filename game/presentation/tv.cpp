@@ -300,12 +300,10 @@ void obj_tv::get_out_of_the_way() {
     const SpriteFacts& picture = facts(sprite_index);  // W's stands lower than the others'
     const double foot = tv_y - picture.origin_y + picture.height;
     const double below = std::max(foot, foot_of_combo()) + half_player;
-    // Where he is in the picture: of two who are far apart, one gets here also in the middle of a room.
-    const bool hides = hides_player([&](const obj_player& player) {
-        const double x = player.x - view().x, y = player.y - view().y;
-        const bool behind_tv = x > view().width - 224 && y < below;
-        const bool behind_bubble = bubblespr && x > 316 && y < 101;
-        const bool lifts_treasure = player.state == gottreasure && x > 690 && y < 350;
+    const bool hides = hides_player([&](const obj_player& player, Point at) {
+        const bool behind_tv = at.x > view().width - 224 && at.y < below;
+        const bool behind_bubble = bubblespr && at.x > 316 && at.y < 101;
+        const bool lifts_treasure = player.state == gottreasure && at.x > 690 && at.y < 350;
         return behind_tv || behind_bubble || lifts_treasure;
     });
     hud_posY = Approach(hud_posY, hides ? -300 : 0, 15);
