@@ -9,6 +9,7 @@
 #include "game/enemies/framework/explosives.h"
 #include "game/enemies/framework/states.h"
 #include "game/enemies/roster/older.h"
+#include "game/level_objects/breaking.h"
 #include "game/player/moves.h"
 #include "game/player/reach.h"
 #include "game/transformations/forms.h"
@@ -20,15 +21,7 @@ namespace {
 
 constexpr double long_stun = 200, short_stun = 40;
 
-const OnTouch<OlderMachine, obj_bombexplosion> blown_up([](OlderMachine& machine, obj_bombexplosion&) {
-    instance_destroy(machine);
-});
-const OnTouch<OlderMachine, obj_dynamiteexplosion> blasted([](OlderMachine& machine, obj_dynamiteexplosion&) {
-    instance_destroy(machine);
-});
-const OnTouch<OlderMachine, obj_shotgunbullet> riddled([](OlderMachine& machine, obj_shotgunbullet&) {
-    instance_destroy(machine);
-});
+const BrokenBy<OlderMachine, obj_bombexplosion, obj_dynamiteexplosion, obj_shotgunbullet> blown_up;
 // A blow that throws it lets it fly.
 const OnTouch<OlderMachine, obj_swordhitbox> cut_up([](OlderMachine& machine, obj_swordhitbox&) {
     if (machine.state != grabbed && !machine.thrown) instance_destroy(machine);
