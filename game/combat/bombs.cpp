@@ -37,10 +37,7 @@ constexpr double bounce_off_bomb = -14, bounce_pause = 10;
 
 // Explosions
 
-void PlayerBlast::create() {
-    audio::stop(sfx_explosion);
-    scr_soundeffect(sfx_explosion);
-}
+void PlayerBlast::create() { ring_anew(sfx_explosion); }
 
 void PlayerBlast::step() {
     if (image_index > smoke_from) mask_index = spr_masknull;

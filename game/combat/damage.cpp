@@ -131,10 +131,8 @@ void hurt_badly(obj_player& player, const Instance& source) {
 void cry_out(const obj_player& player) {
     if (player.character != W) return scr_soundeffect(sfx_hurt);
     scr_soundeffect(sfx_VIZUZ_hurt);
-    const auto remarks = {sfx_VIZUZouch1, sfx_VIZUZouch2, sfx_VIZUZouch3,
-                          sfx_VIZUZouch4, sfx_VIZUZouch5, sfx_VIZUZouch6};
-    if (std::ranges::none_of(remarks, [](Sound remark) { return audio::playing(remark); }))
-        scr_soundeffect(remarks);
+    play_if_silent(
+        {sfx_VIZUZouch1, sfx_VIZUZouch2, sfx_VIZUZouch3, sfx_VIZUZouch4, sfx_VIZUZouch5, sfx_VIZUZouch6});
 }
 
 void scr_hurtplayer(obj_player& player, const Instance& source) {

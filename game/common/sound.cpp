@@ -1,5 +1,7 @@
 #include "game/common/sound.h"
 
+#include <algorithm>
+
 #include "game/common/global.h"
 #include "runtime/random.h"
 
@@ -7,6 +9,16 @@ void scr_soundeffect(std::initializer_list<Sound> sounds) { sfx_gain(audio::play
 
 void scr_soundeffect_randompitch(Sound sound, double lowest, double highest) {
     sfx_gain(audio::play(sound, {.pitch = random_range(lowest, highest)}));
+}
+
+void play_if_silent(std::initializer_list<Sound> sounds) {
+    if (std::ranges::none_of(sounds, [](Sound sound) { return audio::playing(sound); }))
+        scr_soundeffect(sounds);
+}
+
+void ring_anew(Sound sound) {
+    audio::stop(sound);
+    scr_soundeffect(sound);
 }
 
 void sfx_gain(Voice voice) { audio::set_gain(voice, audio::gain(voice) * global.option_sfx_volume); }

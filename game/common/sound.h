@@ -13,6 +13,8 @@ void scr_soundeffect(Sound first, More... more) {
     scr_soundeffect({first, more...});
 }
 void scr_soundeffect_randompitch(Sound sound, double lowest, double highest);
+void play_if_silent(std::initializer_list<Sound> sounds);  // one of them, unless one is still heard
+void ring_anew(Sound sound);                               // quick ones in a row, instead of all at once
 
 // For a voice that the caller started itself and keeps. Each call takes the volume in once more.
 void sfx_gain(Voice voice);

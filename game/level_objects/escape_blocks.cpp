@@ -91,8 +91,7 @@ struct EscapeScoreBlock : EscapeBlock {
         play_break_sound();
     }
     virtual void give() {
-        audio::stop(global.collectsfx);
-        scr_soundeffect(global.collectsfx);
+        ring_anew(global.collectsfx);
         pay_for(*this, points, 10);
     }
 

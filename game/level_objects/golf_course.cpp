@@ -5,6 +5,7 @@
 
 #include "game/common/actor.h"
 #include "game/common/global.h"
+#include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/effects/effects.h"
 #include "game/enemies/framework/explosives.h"

@@ -199,8 +199,7 @@ void obj_asteroid::broken() {
     global.collect += asteroid_points;
     global.heattime = std::clamp(global.heattime + asteroid_time, 0.0, full_time);
     instance_create<obj_smallnumber>(x, y).number = "100";
-    audio::stop(global.collectsfx);
-    scr_soundeffect(global.collectsfx);
+    ring_anew(global.collectsfx);
 }
 
 namespace {

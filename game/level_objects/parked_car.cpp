@@ -40,8 +40,7 @@ struct obj_car_dead : Actor {
         instance_create<obj_playerexplosion>(x + 32, y + 16);
         instance_create<obj_playerexplosion>(x - 32, y - 8);
         pay_for(*this, wreck_points, wreck_time);
-        audio::stop(global.collectsfx);
-        scr_soundeffect(global.collectsfx);
+        ring_anew(global.collectsfx);
     }
 };
 const BrokenBy<obj_car_dead, obj_solid> crashed;

@@ -281,10 +281,8 @@ void shoot_pellets_down(obj_player& player) {
 }
 
 void say_as_n() {
-    static constexpr std::initializer_list<Sound> lines{
-        sfx_playerN_voice1, sfx_playerN_voice2, sfx_playerN_voice3, sfx_playerN_voice4,
-        sfx_playerN_voice5, sfx_playerN_voice6, sfx_playerN_voice7};
-    if (std::ranges::none_of(lines, [](Sound line) { return audio::playing(line); })) scr_soundeffect(lines);
+    play_if_silent({sfx_playerN_voice1, sfx_playerN_voice2, sfx_playerN_voice3, sfx_playerN_voice4,
+                    sfx_playerN_voice5, sfx_playerN_voice6, sfx_playerN_voice7});
 }
 
 void ignite_jetpack(obj_player& player) {

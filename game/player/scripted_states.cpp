@@ -95,9 +95,8 @@ void scr_player_comingoutdoor(obj_player& player) {
 
 void wish_luck(const obj_player& player) {
     if (player.character != W || player.sprite_index != player.spr_entergate) return;
-    const auto lines = {sfx_VIZUZgood_luck1, sfx_VIZUZgood_luck2, sfx_VIZUZhere_i_go1, sfx_VIZUZhere_i_go2,
-                        sfx_VIZUZhere_we_go};
-    if (std::ranges::none_of(lines, [](Sound line) { return audio::playing(line); })) scr_soundeffect(lines);
+    play_if_silent({sfx_VIZUZgood_luck1, sfx_VIZUZgood_luck2, sfx_VIZUZhere_i_go1, sfx_VIZUZhere_i_go2,
+                    sfx_VIZUZhere_we_go});
 }
 
 void scr_player_victory(obj_player& player) {

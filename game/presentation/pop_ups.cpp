@@ -3,7 +3,6 @@
 #include "game/presentation/pop_ups.h"
 
 #include <algorithm>
-#include <array>
 #include <cmath>
 #include <utility>
 
@@ -279,12 +278,10 @@ obj_itspizzatime::obj_itspizzatime() {
 }
 
 void obj_itspizzatime::step() {
-    constexpr std::array clips{sfx_hurry_up1, sfx_hurry_up2, sfx_hurry_up3, sfx_hurry_up4, sfx_hurry_up5};
     y -= 5;
     if (y == -50) return instance_destroy(*this);
-    if (player1().character == W &&
-        std::ranges::none_of(clips, [](Sound clip) { return audio::playing(clip); }))
-        scr_soundeffect(clips[0], clips[1], clips[2], clips[3], clips[4]);
+    if (player1().character == W)
+        play_if_silent({sfx_hurry_up1, sfx_hurry_up2, sfx_hurry_up3, sfx_hurry_up4, sfx_hurry_up5});
 }
 
 void obj_itspizzatime::draw_gui() { draw::sprite(sprite_index, image_index, x, y); }

@@ -80,15 +80,9 @@ Sprite any_small_collectible() {
                   global.collect_particle_sprite5);
 }
 
-void ring_anew(Sound sound) {
-    audio::stop(sound);
-    scr_soundeffect(sound);
-}
-
 void say_as_w() {
-    static constexpr std::initializer_list<Sound> lines{sfx_VIZUZ_voice1, sfx_VIZUZ_voice2, sfx_VIZUZ_voice3,
-                                                        sfx_VIZUZ_voice4, sfx_VIZUZ_voice5, sfx_VIZUZ_voice6};
-    if (std::ranges::none_of(lines, [](Sound line) { return audio::playing(line); })) scr_soundeffect(lines);
+    play_if_silent({sfx_VIZUZ_voice1, sfx_VIZUZ_voice2, sfx_VIZUZ_voice3, sfx_VIZUZ_voice4, sfx_VIZUZ_voice5,
+                    sfx_VIZUZ_voice6});
 }
 
 // Paying

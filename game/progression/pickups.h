@@ -3,7 +3,6 @@
 #include "game/common/actor.h"
 #include "game/common/placed.h"
 #include "game/progression/sprites.h"
-#include "runtime/audio.h"
 
 struct obj_player;
 
@@ -23,8 +22,7 @@ double pay(const pickup_award& award, double& score);  // returns the points tha
 void show_points(double x, double y, double points);
 void feed_v(double health);  // the V character lives on what it takes
 Sprite any_small_collectible();
-void ring_anew(Sound sound);  // quick ones in a row, instead of all at once
-void say_as_w();              // one of the W character's lines, unless it is saying one
+void say_as_w();  // one of the W character's lines, unless it is saying one
 
 // Gone for the rest of the run once it was taken
 struct Pickup : Instance {

@@ -90,10 +90,7 @@ void throw_drops(const obj_player& player, int count) {
 }
 
 // Who is pressed against a wall bumps into it every other frame.
-void bump() {
-    if (!audio::playing(sfx_antigravbump1) && !audio::playing(sfx_antigravbump2))
-        scr_soundeffect(sfx_antigravbump1, sfx_antigravbump2);
-}
+void bump() { play_if_silent({sfx_antigravbump1, sfx_antigravbump2}); }
 
 void scr_player_antigrav(obj_player& player) {
     player.sprite_index = player.spr_currentplayer;

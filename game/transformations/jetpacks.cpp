@@ -19,7 +19,6 @@
 #include "game/player/running.h"
 #include "game/player/states.h"
 #include "game/presentation/sounds.h"
-#include "game/progression/pickups.h"
 #include "game/progression/secret_portals.h"
 #include "game/transformations/flight.h"
 #include "game/transformations/form_moves.h"

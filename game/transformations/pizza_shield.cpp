@@ -1,6 +1,7 @@
 // A shield of crust takes the next hurt of whoever carries it.
 
 #include "game/common/global.h"
+#include "game/common/sound.h"
 #include "game/player/obj_player.h"
 #include "game/progression/pickups.h"
 #include "game/transformations/forms.h"

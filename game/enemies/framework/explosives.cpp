@@ -31,8 +31,7 @@ constexpr double overhead = 40;
 
 void Explosion::create() {
     if (!point_in_camera(x, y, view())) return;
-    audio::stop(sfx_explosion);
-    scr_soundeffect(sfx_explosion);
+    ring_anew(sfx_explosion);
 }
 
 void Explosion::step() {

@@ -1,7 +1,5 @@
 // What comes after player 1 through walls
 
-#include <algorithm>
-
 #include "game/combat/attacks.h"
 #include "game/combat/projectiles.h"
 #include "game/common/sound.h"
@@ -55,10 +53,8 @@ void obj_necoarc_hazard::room_start() {
     const auto& player = player1();
     x = double(player.x);
     y = player.y - above;
-    const auto voices = {sfx_necoarc1, sfx_necoarc2, sfx_necoarc3, sfx_necoarc4,
-                         sfx_necoarc5, sfx_necoarc6, sfx_necoarc7};
-    if (std::ranges::none_of(voices, [](Sound voice) { return audio::playing(voice); }))
-        scr_soundeffect(voices);
+    play_if_silent(
+        {sfx_necoarc1, sfx_necoarc2, sfx_necoarc3, sfx_necoarc4, sfx_necoarc5, sfx_necoarc6, sfx_necoarc7});
 }
 
 void obj_necoarc_hazard::step() { close_in(*this, player1(), 2 + player1().movespeed / 1.5); }

@@ -6,6 +6,7 @@
 
 #include "game/common/collision.h"
 #include "game/common/global.h"
+#include "game/common/sound.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/states.h"
 #include "game/enemies/framework/tricks.h"
