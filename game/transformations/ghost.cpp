@@ -55,12 +55,18 @@ void drift(obj_player& player, double across, double down) {
     player.vsp = Approach(player.vsp, down, acceleration);
 }
 
+// A ceiling or a floor lets its speed begin anew all the time.
+double speed_down(const obj_player& player) {
+    return scr_solid_player(player, player.x, player.y + sign(player.vsp)) ? 0 : double(player.vsp);
+}
+
 Sprite dash_sprite(const obj_player& player) {
-    if (std::abs(player.hsp) + std::abs(player.vsp) < shows_direction_from) return player.spr_ghostidle;
-    if (player.hsp == 0) return player.vsp > 0 ? spr_player_ghostdashdown : spr_player_ghostdashup;
-    return player.vsp > 0   ? spr_player_ghostdashdownright
-           : player.vsp < 0 ? spr_player_ghostdashupright
-                            : spr_player_ghostdashright;
+    const double down = speed_down(player);
+    if (std::abs(player.hsp) + std::abs(down) < shows_direction_from) return player.spr_ghostidle;
+    if (player.hsp == 0) return down > 0 ? spr_player_ghostdashdown : spr_player_ghostdashup;
+    return down > 0   ? spr_player_ghostdashdownright
+           : down < 0 ? spr_player_ghostdashupright
+                      : spr_player_ghostdashright;
 }
 
 Memory<double> cloud_wait;  // frames until the next

@@ -75,12 +75,14 @@ void scr_player_ratmountladder(obj_player& player) {
 
 // How high the rail runs where he is
 std::optional<double> rail_at(const obj_player& player) {
-    if (const auto* slope = instance_place<obj_grindrailslope>(player, player.x, player.y)) {
-        const Box box = slope->bbox();
+    std::optional<double> height;
+    with_met<obj_grindrailslope>(player, player.x, player.y, [&](const obj_grindrailslope& slope) {
+        const Box box = slope.bbox();
         const double share = (player.x - box.left) / box.width();
-        if (share >= 0 && share < 1)
-            return box.bottom - box.height() * (slope->image_xscale > 0 ? share : 1 - share);
-    }
+        if (share >= 0 && share < 1)  // or it is the one before or behind his
+            height = box.bottom - box.height() * (slope.image_xscale > 0 ? share : 1 - share);
+    });
+    if (height) return height;
     const auto* rail = instance_place<obj_grindrail>(player, player.x, player.y);
     return rail ? std::optional<double>(rail->y) : std::nullopt;
 }

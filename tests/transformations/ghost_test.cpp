@@ -85,6 +85,13 @@ TEST_F(Ghost, looks_the_way_it_dashes) {
         EXPECT_EQ(player().xscale, facing) << pose;
         release(way);
     }
+
+    player().y = 78;  // below the ceiling
+    hold(up);
+    hold(right);
+    frames(25);
+    const Sprite pose = player().sprite_index;
+    for (int frame = 0; frame < 6; ++frame, frames(1)) EXPECT_EQ(player().sprite_index, pose);
 }
 
 TEST_F(Ghost, takes_each_pad_once_also_behind_his_partner) {

@@ -261,7 +261,7 @@ TEST_F(Rider, shoots_arrows_that_end_with_their_first_kill) {
 }
 
 TEST_F(Rider, keeps_hanging_from_a_rail_on_a_slope) {
-    ride("obj_grindrailslope 640,224 scale 8,4");
+    ride("obj_grindrailslope 640,288 scale 4,2\nobj_grindrailslope 768,224 scale 4,2");
     player().x = 700;
     player().y = 250;
     ASSERT_GE(frames_until_state(ratmountgrind, 40), 0);
@@ -272,6 +272,10 @@ TEST_F(Rider, keeps_hanging_from_a_rail_on_a_slope) {
     frames(20);
     EXPECT_EQ(state(), ratmountgrind);
     EXPECT_LT(player().y, y - 30);
+    release(right);
+    hold(left);
+    const auto lets_go = [&] { return state() != ratmountgrind; };
+    EXPECT_EQ(frames_until(lets_go, 25), -1) << "where one piece begins below another";
 }
 
 }  // namespace
