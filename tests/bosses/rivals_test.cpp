@@ -1,4 +1,4 @@
-// What only Videzedad and the Zivivaviz do: the boxing match, honour, the duel
+// What only some of them do: Videzedad's boxing match, the Zivivaviz's honour and duel, Za Vudud's tricks
 
 #include "game/bosses/arena/vigilante.h"
 #include "game/bosses/arena/zevod.h"
@@ -332,6 +332,18 @@ TEST_F(Rivals, whoever_rides_along_leaves_the_duel_to_his_partner) {
     EXPECT_EQ(state(), State::superattackstart);
     partner.state = State::gotoplayer;
     EXPECT_GE(frames_until_state(State::superattack), 0);
+}
+
+TEST_F(Rivals, za_vudud_is_cornered_between_two_players) {
+    begin_fight(boss_zavudud, 1);
+    global.coop = true;
+    auto& partner = *first<obj_player2>();
+    partner.state = State::normal;
+    partner.y = double(player().y);
+    player().x = 260;
+    partner.x = 700;
+    boss().x = 480;
+    EXPECT_GE(frames_until([&] { return boss().state != State::normal; }), 0) << "he ran to and fro";
 }
 
 TEST_F(Rivals, no_duel_begins_between_two_rounds) {

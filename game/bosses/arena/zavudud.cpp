@@ -15,6 +15,7 @@
 #include "game/effects/effects.h"
 #include "game/effects/shake.h"
 #include "game/level_objects/spikes.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/reach.h"
 #include "runtime/collision.h"
@@ -100,16 +101,25 @@ void show_fall(par_boss& boss) {
 
 // Out of reach, if he can
 
+bool is_between_players(const obj_zavududboss& boss) {
+    bool left = false, right = false;
+    with_players([&](const obj_player& player) {
+        if (std::abs(player.x - boss.x) < backs_off) (player.x > boss.x ? right : left) = true;
+    });
+    return left && right;
+}
+
 void boss_zavudud_normal(obj_zavududboss& boss) {
     const double across = boss.distance_across();
-    const bool wall_behind = scr_solid(boss, boss.x - 48 * boss.image_xscale, boss.y);
+    const bool no_way_back =
+        scr_solid(boss, boss.x - 48 * boss.image_xscale, boss.y) || is_between_players(boss);
     const double near = backs_off + (boss.hsp != 0 ? goes_on_for : 0);
-    keep_distance(boss, across < near && !wall_behind ? -boss.side_of_target() : 0);
+    keep_distance(boss, across < near && !no_way_back ? -boss.side_of_target() : 0);
     if (boss.attack_cooldown > 0) --boss.attack_cooldown;
 
     const double edge = room::width() / 7.0;
     if (across < feels_cornered) {
-        if (!wall_behind && boss.x > edge && boss.x < room::width() - edge) return;
+        if (!no_way_back && boss.x > edge && boss.x < room::width() - edge) return;
         boss.do_mockery_buffer = mocks_after;
         if (boss.attack_cooldown <= 0) boss.decide_attack();
     } else if (--boss.do_mockery_buffer <= 0) {
