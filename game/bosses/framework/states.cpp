@@ -51,13 +51,15 @@ bool are_both_corners_taken() {
 void state_boss_arenaround(par_boss& boss) {
     boss.image_speed = 0.35;
     boss.movespeed = 0;
-    if (are_both_corners_taken()) {  // neither is its own: it waits in the middle
+    // Once it has won, it keeps away from whom it has beaten, wherever his partner runs.
+    const obj_player& rival = boss.playerdestroyed ? *boss.lastplayerid : boss.target();
+    if (!boss.playerdestroyed && are_both_corners_taken()) {  // neither is its own: it waits in the middle
         const double way = room::width() / 2.0 - boss.x;
         boss.hsp = std::abs(way) > boss.normal_spd ? sign(way) * boss.normal_spd : 0;
         boss.face(sign(boss.hsp));
     } else {
         boss.image_xscale =
-            go_to_corner(boss, boss.image_xscale, boss.target().x > room::width() / 2.0, boss.normal_spd);
+            go_to_corner(boss, boss.image_xscale, rival.x > room::width() / 2.0, boss.normal_spd);
     }
     boss.sprite_index = !boss.grounded ? boss.fallspr : boss.hsp != 0 ? boss.walkspr : boss.idlespr;
 }
