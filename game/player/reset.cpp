@@ -87,6 +87,8 @@ void forget_rules_of_secrets() {
 void end_whole_run() {
     clear_away<obj_deliverytimer, obj_wartimer, obj_cutscene_handler, obj_snowparticle>();
     tv_reset();
+    // Its bubble would leave only in the next run.
+    if (auto* tv = first<obj_tv>()) static_cast<ComboBubble&>(*tv) = {};
     forget_rules_of_secrets();
     forget_level();
     clear_away<obj_endlevelfade, obj_monstertrackingrooms, obj_trapghost, obj_varnexe, obj_pizzaface,
