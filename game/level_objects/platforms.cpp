@@ -10,6 +10,7 @@
 #include "game/effects/effects.h"
 #include "game/effects/shake.h"
 #include "game/level_objects/sounds.h"
+#include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
 #include "game/player/reach.h"
@@ -97,9 +98,18 @@ void obj_motorboat::room_start() {
 
 void obj_motorboat::step() {
     if (state == walk) return sail();
+    if (is_missed()) state = walk;
     with_riders(*this, [&](obj_player& player) {
         if (state == normal && is_any(player.state, normal, ratmount) && player.key_up) take_aboard(player);
     });
+}
+
+// Player 2 has left his partner on the other shore, and is back with him by now: it comes for both.
+bool obj_motorboat::is_missed() const {
+    const auto* partner = first<obj_player2>();
+    if (!partner_sailed || !partner || is_present(*partner)) return false;
+    const double leader = player1().x;
+    return dir > 0 ? leader > bbox_right() : leader < bbox_left();
 }
 
 void obj_motorboat::take_aboard(obj_player& player) {
@@ -125,7 +135,9 @@ void obj_motorboat::sail() {
 }
 
 void obj_motorboat::land() {
+    partner_sailed = false;
     if (auto* rider = playerid.get()) {
+        partner_sailed = is_a<obj_player2>(*rider);
         rider->state = normal;
         push_out_of_wall(*rider);  // who stood at the bow
         play_own(*rider, sfx_groundpound, sfx_VIZUZ_groundpound);

@@ -64,6 +64,9 @@ struct obj_motorboat : obj_platform {
     void take_aboard(obj_player& player);
     void sail();
     void land();
+    bool is_missed() const;
+
+    bool partner_sailed = false;  // player 2 came over last, maybe alone
 };
 
 // Props that scenes move

@@ -3,7 +3,9 @@
 #include "game/common/global.h"
 #include "game/level_objects/sounds.h"
 #include "game/level_objects/water.h"
+#include "game/player/coop.h"
 #include "game/progression/save/save_system.h"
+#include "runtime/input.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
@@ -109,6 +111,24 @@ TEST_F(Platforms, the_boat_takes_the_partner_along) {
     ASSERT_GE(frames_until([&] { return player().x > 500 && player().state == normal; }), 0);
     EXPECT_NEAR(partner.x, player().x + 40, 10);
     EXPECT_EQ(partner.y, player().y);
+}
+
+TEST_F(Platforms, the_boat_comes_back_for_whom_the_partner_has_left_on_the_shore) {
+    enter(hall(60, 14, "obj_motorboat 160,448"));
+    global.coop = true;
+    join_coop(player());
+    auto& partner = *first<obj_player2>();
+    partner.state = normal;
+    partner.x = 240;
+    partner.y = 402;
+    place(100, 434);
+    frames(5);
+    const auto& boat = *first<obj_motorboat>();
+    const double here = boat.x;
+    input::press_key('W');
+    ASSERT_GE(frames_until([&] { return boat.x > here + 1000; }), 0);
+    EXPECT_GE(frames_until([&] { return boat.x < here + 50; }), 0);
+    EXPECT_FALSE(is_present(partner));
 }
 
 TEST_F(Platforms, water_carries_only_full_speed) {
