@@ -44,6 +44,14 @@ bool turns_back(const obj_player& player) {
     return shows(player, {player.spr_mach3boost, player.spr_machslideboost});
 }
 
+// Otherwise the turn lasts until one lands.
+void end_turn_in_air(obj_player& player) {
+    if (player.state != skid) return;
+    if (turns_back(player) || shows(player, {spr_player_machslideboostfall, spr_player_machslideboost3fall}))
+        player.xscale = -player.xscale;
+    player.state = jump;
+}
+
 }  // namespace
 
 // The super spring
@@ -161,8 +169,8 @@ const OnTouch<obj_mushroom, obj_player> bounce_off_mushroom([](obj_mushroom& mus
         return;
     thrown = true;
     player.jumpstop = true;
-    if (player.state == skid && turns_back(player)) player.xscale = -player.xscale;
-    if (is_any(player.state, skid, normal)) player.state = jump;
+    end_turn_in_air(player);
+    if (player.state == normal) player.state = jump;
     if (player.state == climbwall) player.state = mach2;
     show(mushroom, spr_bigmushroom_bounce);
     scr_soundeffect(sfx_bounce);
@@ -250,6 +258,7 @@ const OnTouch<obj_balloon, obj_player> burst_balloon([](obj_balloon& balloon, ob
     balloon.burst();
     player.vsp = high_bounce;
     player.jumpstop = true;
+    end_turn_in_air(player);  // two balloons side by side keep somebody in the air for good
     if (!is_any(player.state, normal, jump, climbwall)) return;  // a walk would cut the rise short
     player.sprite_index = player.spr_machfreefall;
     player.state = jump;

@@ -13,7 +13,7 @@
 using actor_state::bump, actor_state::bodyslam, actor_state::crouchjump, actor_state::knightpep,
     actor_state::knightpepbump, actor_state::mach2, actor_state::mach3, actor_state::normal,
     actor_state::punch, actor_state::ratmountgroundpound, actor_state::ratmountjump, actor_state::sjump,
-    actor_state::slipbanan, actor_state::tackle, actor_state::tumble;
+    actor_state::skid, actor_state::slipbanan, actor_state::tackle, actor_state::tumble;
 
 namespace {
 
@@ -135,6 +135,17 @@ TEST_F(Springs, balloons_come_back) {
     place(200, 434, normal);
     EXPECT_NEAR(frames_until([&] { return balloon.visible; }), 85, 1);
     EXPECT_EQ(balloon.x, 640);
+}
+
+TEST_F(Springs, whoever_turns_above_two_balloons_comes_down_again) {
+    enter(hall(40, 30, "obj_balloon 600,660\nobj_balloon 664,660"));
+    first<obj_balloon>()->burst();
+    frames(50);  // so that one of them is back whenever he comes down
+    place(632, 640, skid);
+    player().sprite_index = player().spr_mach3boost;
+    frames(30);
+    hold(left);
+    EXPECT_GE(frames_until([&] { return player().grounded; }, 200), 0);
 }
 
 TEST_F(Springs, mushrooms_throw_up_all_but_who_pounds_them) {
