@@ -20,8 +20,8 @@ using enum actor_state;
 
 namespace {
 
-constexpr double hop = -6, throw_off = -14;
-constexpr double current_speed = 20;
+constexpr double hop = -6, leap = -10, throw_off = -14;
+constexpr double current_speed = 20, leap_speed = 10, leap_frames = 40;
 constexpr int cell = 32;
 
 // The trash can's lid swims.
@@ -46,6 +46,16 @@ bool meets_another(const obj_current& current) {
     return any;
 }
 
+void leap_over(obj_player& player) {
+    player.vsp = leap;
+    player.jumpstop = true;
+    player.movespeed = leap_speed;
+    player.launched = true;  // also if he holds no key
+    player.launch_buffer = leap_frames;
+    player.state = mach2;
+    show(player, player.spr_mach2jump);
+}
+
 void sweep_along(obj_player& player, const obj_current& current) {
     const double direction = sign(current.image_xscale);
     const actor_state move = current_move(player);
@@ -54,6 +64,8 @@ void sweep_along(obj_player& player, const obj_current& current) {
         player.image_index = 0;
         return;
     }
+    // It has thrown him at a wall too near: he comes back, and would do so for good.
+    if (move == slipbanan && player.xscale != direction) return leap_over(player);
     if (move != slipnslide || !meets_another(current)) player.xscale = direction;
     if (is_any(move, barrel, barreljump, barrelclimbwall, barrelslide)) {
         player.state = barrelslide;

@@ -141,6 +141,12 @@ TEST_F(Platforms, water_carries_only_full_speed) {
     }
 }
 
+TEST_F(Platforms, whoever_a_current_throws_at_a_wall_gets_over_it) {
+    enter(hall(80, 14, "obj_solid 900,352 scale 2,4\nobj_current 1312,480 scale -7,1"));
+    place(1200, 434);
+    EXPECT_GE(frames_until([&] { return player().grounded && player().x > 1330; }, 300), 0);
+}
+
 TEST_F(Platforms, currents_end_in_a_tumble_and_some_turn_for_the_escape) {
     for (const bool escapes : {false, true}) {
         global.panic = escapes;
