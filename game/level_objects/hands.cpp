@@ -93,7 +93,12 @@ void obj_grabbiehand::carry() {
 }
 
 void obj_grabbiehand::let_go() {
+    obj_player* player = captive.held();
     captive.give_back();
+    if (player && player->state == skid) {  // a turn lasts until he lands, and the hand waits below
+        player->state = jump;
+        show(*player, player->spr_machfreefall);
+    }
     load = {};
     sated = true;
     sprite_index = spr_grabbiehand;
