@@ -95,7 +95,8 @@ void obj_grabbiehand::carry() {
 void obj_grabbiehand::let_go() {
     obj_player* player = captive.held();
     captive.give_back();
-    if (player && player->state == skid) {  // a turn lasts until he lands, and the hand waits below
+    // A turn lasts until he lands, and the hand waits below.
+    if (player && player->state == skid && player->movespeed <= 0) {
         player->state = jump;
         show(*player, player->spr_machfreefall);
     }

@@ -62,6 +62,7 @@ void sweep_along(obj_player& player, const obj_current& current) {
     if (is_any(move, golf, tackle, trashjump, trashroll)) {
         player.vsp = hop;
         player.image_index = 0;
+        if (player.state == trashjump) player.state = trashroll;  // it waits for a ground to land on
         return;
     }
     // It has thrown him at a wall too near: he comes back, and would do so for good.
