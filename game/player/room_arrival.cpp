@@ -31,6 +31,7 @@ namespace {
 
 // From the marker's corner to where the player stands
 constexpr double marker_across = 16, marker_up = 14;
+constexpr double feet = 46;  // pixels below a player's origin
 constexpr double out_of_hallway = 100, out_of_box = 32;
 constexpr double into_lower_hallway = 32, into_upper_hallway = 78, beyond_hallway = 20;
 
@@ -71,14 +72,20 @@ void forget_way_back(obj_player& player) {
     journey.way_has_served = leads_out ? held : 0;
 }
 
+// He ran out of the last room along the floor, and runs on along it, though many markers hang above it.
+void put_on_floor(obj_player& player, const obj_hallway& hallway) {
+    const double floor = hallway.bbox_bottom() + 1 - feet;
+    while (player.y < floor && !scr_solid(player, player.x, player.y + 1)) player.y += 1;
+}
+
 void stand_at_marker(obj_player& player) {
     const Instance* marker = marker_of(player.journey.targetDoor);
     // A game can begin in any room, for those who draw them.
     if (!marker && !overlap(player.bbox(), {0, 0, room::width(), room::height()}))
         marker = first<DoorMarker>();
     if (!marker) return;
-    if (const auto* hallway = instance_place<obj_hallway>(*marker, marker->x, marker->y);
-        hallway && !player.journey.hallway) {  // or it would walk right out again
+    const auto* hallway = instance_place<obj_hallway>(*marker, marker->x, marker->y);
+    if (hallway && !player.journey.hallway) {  // or it would walk right out again
         player.journey.hallway = true;
         player.journey.hallwaydirection = -sign(hallway->image_xscale);
     }
@@ -86,6 +93,7 @@ void stand_at_marker(obj_player& player) {
                             : player.journey.box   ? out_of_box
                                                    : marker_across);
     player.y = marker->y - marker_up;
+    if (hallway) put_on_floor(player, *hallway);
     if (player.journey.hallway) run_on_inside(player);
 }
 

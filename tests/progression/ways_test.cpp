@@ -220,6 +220,14 @@ TEST_F(Ways, a_run_goes_on_through_side_hallways) {
     }
 }
 
+TEST_F(Ways, nobody_drops_out_of_a_hallway_whose_marker_hangs_above_the_floor) {
+    draw(way_there, "obj_hallway 432,192 scale -1,4 targetRoom=test_room\nobj_doorC 400,224");
+    stand(700);
+    hold(right);
+    ASSERT_GE(frames_until_in(there), 0);
+    EXPECT_EQ(player().y, 274);
+}
+
 TEST_F(Ways, nobody_seizes_the_partner_whom_he_takes_along) {
     draw(way_there, "obj_doorC 240,288\n");
     const obj_player2& partner = stand_apart(730);

@@ -60,6 +60,7 @@ TEST_F(Medieval, takes_the_armour_also_from_who_jumps_over_its_priests) {
         room::go_to(Room(room));
         frames(2);
         player().x = x;
+        player().y -= 32;  // the floor may be higher there
         player().state = actor_state::knightpep;
         hold(to);
         hold(jump);
