@@ -103,14 +103,15 @@ void obj_pizzaface::step() {
         audio::stop(music->musicID);
         audio::stop(music->secretmusicID);
     }
+    const obj_player& target = player1();
     if (image_alpha < 1) {
-        image_alpha = std::min(image_alpha + fade_in, 1.0);
+        // Whoever is still in a portal gets his head start once he is out.
+        if (!is_any(target.state, actor, portal)) image_alpha = std::min(image_alpha + fade_in, 1.0);
         sprite_index = spr_pizzaface_start;
         return;
     }
     sprite_index = spr_pizzaface;
     if (!audio::playing(sfx_PizzafaceMoving)) scr_soundeffect(sfx_PizzafaceMoving);
-    const obj_player& target = player1();
     move_toward(*this, target, maxspeed);
     if (!catches(target)) return;
     if (obj_toppinwarrior* warrior = next_warrior())

@@ -404,6 +404,17 @@ TEST_F(Portals, let_a_partner_who_rode_along_out_on_its_own_feet) {
     EXPECT_FALSE(instance_exists<obj_coopplayerfollow>());
 }
 
+TEST_F(Portals, let_go_before_the_chaser_comes) {
+    enter_with_portal("obj_lapportal 1200,300 targetRoom=test_lap");
+    global.panic = true;
+    instance_create<obj_pizzaface>(0, 0);
+    stand_at(*first<obj_lapportal>());
+    ASSERT_NE(frames_until([] { return room::current() == Room("test_lap"); }, 200), -1);
+    ASSERT_NE(frames_until_state(normal, 200), -1);
+    frames(90);
+    EXPECT_NE(room::current(), timesuproom) << "he has as long to run as behind any door";
+}
+
 TEST_F(Portals, the_way_back_to_the_treasure_needs_one_of_this_run) {
     enter_with_portal("obj_portalend 1200,300");
     global.panic = true;
