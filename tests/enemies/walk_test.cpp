@@ -145,6 +145,20 @@ TEST_F(Enemies, ride_conveyors) {
     const double x = enemy.x;
     frames(10);
     EXPECT_EQ(enemy.x, x + 10 * (3 - 1)) << "against the belt, and slower than it";
+    EXPECT_GE(frames_until([&] { return enemy.x > 800; }), 0) << "off its end, it doesn't step back onto it";
+}
+
+TEST_F(Enemies, twins_who_run_against_a_wall_stand_there_without_trembling) {
+    enter_hall(40);
+    place("obj_minijohn", 300);
+    const obj_baddie& second = place("obj_minijohn", 301);
+    player().x = -500;
+    frames(300);
+    const double x = second.x;
+    for (int frame = 0; frame < 60; ++frame) {
+        frames(1);
+        EXPECT_EQ(second.x, x);
+    }
 }
 
 }  // namespace

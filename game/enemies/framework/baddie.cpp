@@ -364,11 +364,13 @@ const OnTouch<obj_baddie, obj_boilingsauce> cooked([](obj_baddie& enemy, obj_boi
 
 bool marches(const obj_baddie& enemy) { return enemy.hsp != 0 && !is_any(enemy.state, grabbed, stun, turn); }
 
-// Twins that walk into each other part: the elder gives way.
+// Twins that walk into each other part: the elder gives way. Beside the other one it only waits: behind one
+// who can't go on, it would step to and fro.
 const OnTouch<obj_baddie, obj_baddie> keeps_apart([](obj_baddie& enemy, obj_baddie& other) {
+    constexpr double beside = 20;  // pixels
     if (enemy.kind() == other.kind() && enemy.id() < other.id() && enemy.image_xscale == other.image_xscale &&
         marches(enemy) && marches(other))
-        enemy.hsp = -other.image_xscale;
+        enemy.hsp = std::abs(enemy.x - other.x) < beside ? -other.image_xscale : 0;
 });
 
 const OnTouch<obj_baddie, obj_slaphitbox> seized([](obj_baddie& enemy, obj_slaphitbox& hand) {
