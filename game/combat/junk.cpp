@@ -11,6 +11,7 @@
 #include "game/enemies/framework/held.h"
 #include "game/enemies/framework/weapon_hits.h"
 #include "game/level_objects/blocks.h"
+#include "game/level_objects/spikes.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
@@ -125,6 +126,17 @@ void obj_junk::settings(Settings& with) {
     with.field("unpickable", unpickable);
 }
 
+namespace {
+
+// In the sauce, or out through a doorway
+bool is_out_of_reach(const obj_junk& junk) {
+    const bool sinks =
+        touches<obj_boilingsauce>(junk) && !place_meeting<obj_boilingsauce>(junk, junk.xstart, junk.ystart);
+    return sinks || junk.x < 0 || junk.x > room::width() || junk.y > room::height();
+}
+
+}  // namespace
+
 void obj_junk::step() {
     if (ratgrabbed && (!ratplayerid || ratplayerid->ratgrabbedID.id() != id())) ratgrabbed = false;
     if (!ratgrabbed) state = normal;
@@ -139,6 +151,16 @@ void obj_junk::step() {
     if (!grabbed && !ratgrabbed && use_collision) scr_collide(*this);
     if (grabbed && touches<obj_swordhitbox>(*this)) be_launched();
     if (thrown) fly_through_blocks();
+    if (!grabbed && !ratgrabbed && is_out_of_reach(*this)) come_back();
+}
+
+// A level may need it, and what lets out new ones waits for the last one's end.
+void obj_junk::come_back() {
+    x = xstart;
+    y = ystart;
+    hsp = vsp = 0;
+    thrown = false;
+    instance_create<obj_genericpoofeffect>(x, y);
 }
 
 void obj_junk::be_carried(obj_player& holder) {

@@ -47,6 +47,7 @@ struct obj_junk : Carryable {
     void be_carried(obj_player& holder);
     void be_launched();
     void fly_through_blocks();
+    void come_back();
 };
 
 // Whoever runs into it smashes it.

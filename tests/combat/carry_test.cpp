@@ -177,6 +177,17 @@ TEST_F(Carry, a_bouncing_plank_ends_the_piledriver) {
     EXPECT_GE(frames_until_state(actor_state::jump, 60), 0);
 }
 
+TEST_F(Carry, junk_comes_back_from_where_nobody_can_fetch_it) {
+    enter(hall(40, 9, "obj_junk 480,272\nobj_boilingsauce 960,256 scale 3,2"));
+    auto& junk = *first<obj_junk>();
+    for (const double x : {1008.0, -40.0}) {  // in the sauce; out through a doorway
+        junk.x = x;
+        frames(60);
+        EXPECT_EQ(junk.x, 480);
+        EXPECT_TRUE(junk.grounded);
+    }
+}
+
 TEST_F(Carry, junk_thrown_up_a_hill_still_hits) {
     enter(R"(
         ##############################
