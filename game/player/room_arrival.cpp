@@ -146,7 +146,8 @@ void obj_player::room_start() {
     if (global.coop) join_coop(*this);
     // What it held, or was held by, stayed behind, as did the menu from which a partner pulled it.
     const bool thrown_back = state == actor && !scene_plays();  // by a monster: it stands, and doesn't run in
-    if (is_any(state, grab, tube, trashstart, bump, stringfall, spiderweb, gottreasure, transitioncutscene) ||
+    if (is_any(state, grab, piledriver, tube, trashstart, bump, stringfall, spiderweb, gottreasure,
+               transitioncutscene) ||
         thrown_back)
         let_steer(*this);
 
