@@ -47,6 +47,11 @@ void shoot_off(obj_player& player, const Instance& from, double hsp, double vsp)
     player.vsp = player.tube_vsp = vsp * travel_speed;
 }
 
+bool is_drawn_in(const obj_player& player) {
+    const auto* entrance = instance_place<obj_tubeenter>(player, player.x, player.y);
+    return entrance && !entrance->has_shot_off(player);
+}
+
 void splash(const obj_player& player) {
     for (int drop = 0; drop < 6; ++drop) create_debris(player.x, player.y, spr_waterdrop);
 }
@@ -91,7 +96,8 @@ const OnTouch<obj_tubeexitmach, obj_player> draw_in([](obj_tubeexitmach& mouth, 
 const OnTouch<obj_tuberight, obj_player> turn_traveller([](obj_tuberight& junction, obj_player& player) {
     // Whoever walks against an exit from outside would be drawn to and fro between the two for ever.
     const bool can_get_in = is_within_reach(player) && !touches<obj_tubeexitmach>(player);
-    if (tube_id[player] == Ref<Instance>(junction) || player.state == hurt ||
+    // The same goes for whoever comes from beside an entrance that stands right before a junction.
+    if (tube_id[player] == Ref<Instance>(junction) || player.state == hurt || is_drawn_in(player) ||
         (player.state != tube && !can_get_in))
         return;
     if (!fits_in(player, {junction.x + spot_across * junction.image_xscale,
@@ -109,6 +115,8 @@ void obj_tubeenter::settings(Settings& with) {
     with.field("hsp", hsp);
     with.field("vsp", vsp);
 }
+
+bool obj_tubeenter::has_shot_off(const obj_player& player) const { return shot && playerid.get() == &player; }
 
 void obj_tubeenter::step() {
     obj_player* player = playerid.get();

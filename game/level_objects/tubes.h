@@ -56,6 +56,8 @@ struct obj_tubeenter : obj_tubeexitmach {
 
     double hsp = 0, vsp = 1;  // where to: one of them is 1 or -1, the other 0
 
+    bool has_shot_off(const obj_player& player) const;
+
   protected:
     bool takes(const obj_player& player) const override;
     void be_free_again() override;
