@@ -100,6 +100,8 @@ const OnTouch<obj_tuberight, obj_player> turn_traveller([](obj_tuberight& juncti
     if (tube_id[player] == Ref<Instance>(junction) || player.state == hurt || is_drawn_in(player) ||
         (player.state != tube && !can_get_in))
         return;
+    const auto* entrance = instance_place<obj_tubeenter>(player, player.x, player.y);
+    if (entrance && entrance->state == normal) return;  // it still draws him in, maybe from below
     if (!fits_in(player, {junction.x + spot_across * junction.image_xscale,
                           junction.y + spot_down * junction.image_yscale}))
         return;

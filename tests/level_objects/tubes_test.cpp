@@ -109,6 +109,16 @@ TEST_F(Tubes, let_the_second_out_onto_who_rests_below_the_exit) {
     EXPECT_GE(frames_until([&] { return partner.state != tube; }, 60), 0);
 }
 
+TEST_F(Tubes, take_in_who_hops_against_the_corner_below_the_mouth) {
+    enter(hall(60, 14,
+               "obj_tubeenter 800,384 hsp=0 vsp=1\nobj_tubeleft 800,416\n"
+               "obj_tubeexitmach 320,416 scale -1,1"));
+    player().x = 795;
+    player().y = 427;
+    ASSERT_GE(frames_until_state(tube, 5), 0);
+    EXPECT_GE(frames_until_state(mach3, 300), 0) << "both draw at him";
+}
+
 TEST_F(Tubes, are_left_by_their_exits_only) {
     enter(hall(60, 14, "obj_tubeexitmach 320,416"));
     hold(right);
