@@ -23,6 +23,7 @@ SPRITE(spr_meatball_dead);
 
 constexpr double strong_shake = 10;
 constexpr double roll_speed = 6, downhill_speed = 26;
+constexpr double rolls_past = 120;  // frames
 constexpr double speeds_up = 0.5, downhill_speeds_up = 0.15, slows_down = 0.05;
 
 bool feels_ground_shake(const obj_boulder& boulder) {
@@ -104,6 +105,15 @@ void obj_boulder::look_for_trouble() {
         stunned = 1;
         if (!stuntouched) turn_round();
     }
+}
+
+// None of them dies: one after another, a crowd in a pit would strike a knight's every step, and never let
+// him go.
+void obj_boulder::struck_down_by(obj_player& player) {
+    parent::struck_down_by(player);
+    with<obj_boulder>([&](obj_boulder& other) {
+        if (&other != this && overlap(other.bbox(), player.bbox())) other.invtime = rolls_past;
+    });
 }
 
 void obj_boulder::room_start() {

@@ -25,6 +25,7 @@ struct obj_boulder : obj_baddie {
 
     void run_state() override;
     void look_for_trouble() override;
+    void struck_down_by(obj_player& player) override;
     Sprite stunned_look() const override { return stunfallspr; }
 
     bool active = false;       // has been woken
