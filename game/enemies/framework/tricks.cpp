@@ -73,9 +73,10 @@ void crash(obj_baddie& enemy, double stunned, double back, double up) {
 
 void keep_distance(obj_baddie& enemy, const obj_player& from, double& speed, double dir) {
     const double way = sign(from.x - enemy.x), gap = std::abs(from.x - enemy.x);
-    // Between two players it would turn round with every step.
+    // Between two players it would turn round with every step, also below their ledges.
+    const double down = std::abs(from.y - enemy.y) + far;
     const bool hemmed_in = any_player([&](const obj_player& player) {
-        return sign(player.x - enemy.x) == -way && is_near(enemy, player, far, far);
+        return sign(player.x - enemy.x) == -way && is_near(enemy, player, far, down);
     });
     face(enemy, from);
     speed = std::min(speed + speeds_up, top_speed);

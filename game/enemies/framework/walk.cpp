@@ -107,10 +107,11 @@ bool at_ledge(const obj_baddie& enemy) {
 }
 
 void scr_enemy_walk(obj_baddie& enemy) {
+    const double belt = enemy.railmovespeed;
     enemy.stride();
     enemy.railmovespeed = rail_speed_below(enemy);
-    const bool was_carried_back = enemy.movespeed > 0 && enemy.hsp * enemy.image_xscale < 0;
-    if (was_carried_back && enemy.railmovespeed == 0 && enemy.grounded)
+    const bool was_carried_back = belt * enemy.image_xscale < 0 && enemy.hsp * enemy.image_xscale < 0;
+    if (was_carried_back && enemy.movespeed > 0 && enemy.railmovespeed == 0 && enemy.grounded)
         enemy.turn_round();  // or at the belt's end it would step onto it again and again
     if (!enemy.grounded && !enemy.walks_on_air) enemy.hsp = 0;
 
