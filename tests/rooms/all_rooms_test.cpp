@@ -172,7 +172,12 @@ void look_for_companions(Contents& found) {
     };
     for (const auto& [one, other] : pairs)
         if (is_placed(one) && !is_placed(other)) found.alone.push_back(concat(one, " without ", other));
-    if (is_placed("obj_ballgoal") && !is_placed("obj_pizzaball") && !is_placed("obj_pizzaballOLD"))
+    const bool gives_balls = std::ranges::any_of(room::plan().things, [](const PlacedThing& thing) {
+        return std::ranges::any_of(thing.settings,
+                                   [](const auto& setting) { return setting.second == "obj_pizzaball"; });
+    });
+    if (is_placed("obj_ballgoal") && !gives_balls && !is_placed("obj_pizzaball") &&
+        !is_placed("obj_pizzaballOLD"))
         found.alone.push_back("obj_ballgoal without a ball");
 }
 
