@@ -164,10 +164,12 @@ struct obj_ghostsoldierNPC : obj_dialognpc {
         };
         if (!done({"kidsparty"}))
             do_dialog(says("A war, and nothing to ride to it. I have been bored to death."));
-        else if (!done({"zavudud1", "zavudud2", "zavudud3"}))
+        else if (!done({"zavudud2"}))
             do_dialog(
                 says("The robot is broken. Za Vudud has its heart, and warms himself with it in his complex.",
                      sets("zavudud1")));
+        else if (!done({"zavudud3"}))
+            do_dialog(says("The robot is broken. Za Vudud has taken its heart along to his arena."));
         else if (!done({"gasoline"}))
             do_dialog(
                 says("It has a heart again, but no gasoline. They used to keep some behind the mansion."));
