@@ -38,8 +38,11 @@ constexpr double full_speed = 16;
 // How far apart two may stand before the picture would have to grow
 constexpr double coop_zoom_width = 360, coop_zoom_height = 202.5;
 constexpr double zoom_speed = 0.035;
-constexpr double partner_glide = 32;  // pixels a frame, when he comes or goes
-constexpr double faster_than_runs = 100;
+constexpr double elsewhere = 200;  // pixels: whoever is set further takes the view along at once
+
+constexpr double leap = 24;            // pixels a frame more than before
+constexpr double glide_most = 16;      // pixels a frame
+constexpr double glide_share = 0.125;  // of the way, towards its end
 
 constexpr double escape_shake = 2, escape_shake_decay = 3;
 
@@ -141,31 +144,30 @@ void lean_to_ball(obj_camera& camera, const obj_player& player) {
     camera.to_ball = {Approach(camera.to_ball.x, wanted.x, rate), Approach(camera.to_ball.y, wanted.y, rate)};
 }
 
-void follow(obj_camera& camera, const obj_player& player, double glide) {
+void follow(obj_camera& camera, const obj_player& player, bool at_once) {
     look_ahead(camera, player);
     lean_to_ball(camera, player);
     const bool in_menu = is_any(room::current(), characterselect, rm_levelselect, Realtitlescreen);
     const double lean = in_menu ? camera.p2pdistancex : 0;  // elsewhere the view frames both
     const double left = player.x - view().width / 2 + camera.chargecamera + lean + camera.to_ball.x;
     const double top = player.y - view().height / 2 - above_player + camera.to_ball.y;
-    const Point alone = in_room({left, top});
 
-    Point wanted = alone;
+    Point aim = in_room({left, top});
     const obj_player2* partner = first<obj_player2>();
     const Instance* ball = camera.targetgolf.get();
     if (!partner || !global.coop || in_menu || !is_present(*partner))
         camera_zoom(1, zoom_speed);
     else if (ball)
-        wanted = in_room(frame({&player1(), partner, ball}, above_player, camera.chargecamera));
+        aim = in_room(frame({&player1(), partner, ball}, above_player, camera.chargecamera));
     else
-        wanted = in_room(frame({&player1(), partner}, 0, camera.chargecamera));
-    // Whoever is pulled to his partner's door takes the view along at once.
-    if (std::hypot(player.x - camera.leader_was.x, player.y - camera.leader_was.y) > faster_than_runs)
-        glide = room::width() + room::height();
+        aim = in_room(frame({&player1(), partner}, 0, camera.chargecamera));
+
+    const Point was = camera.leader_was;
     camera.leader_was = {player.x, player.y};
-    camera.to_both = {Approach(camera.to_both.x, wanted.x - alone.x, glide),
-                      Approach(camera.to_both.y, wanted.y - alone.y, glide)};
-    place_view(camera, alone.x + camera.to_both.x, alone.y + camera.to_both.y);
+    if (at_once || std::hypot(player.x - was.x, player.y - was.y) > elsewhere)
+        camera.left.begin(aim.x), camera.top.begin(aim.y);
+    const Point shown = in_room({camera.left.follow(aim.x), camera.top.follow(aim.y)});
+    place_view(camera, shown.x, shown.y);
 }
 
 // A level from the editor has regions that the view stays in. What lives outside them sleeps.
@@ -193,13 +195,13 @@ void follow_in_custom_level(obj_camera& camera, const obj_player& player) {
     view().y = inside(top, view().height, height) + tremble(camera);
 }
 
-void aim(obj_camera& camera, double glide) {
+void aim(obj_camera& camera, bool at_once) {
     const obj_player* player = camera.player.get();
     if (!player || is_any(player->state, timesup, gameover)) return;
     if (room::current() == custom_lvl_room)
         follow_in_custom_level(camera, *player);
     else
-        follow(camera, *player, glide);
+        follow(camera, *player, at_once);
 }
 
 void shake(obj_camera& camera) {
@@ -225,6 +227,16 @@ void choose_panel(obj_camera& camera) { camera.visible = global.panic || facts_o
 
 }  // namespace
 
+double Glide::follow(double next) {
+    const double step = next - aim_;
+    const bool leaps = step > std::max(pace_, 0.0) + leap || step < std::min(pace_, 0.0) - leap;
+    if (leaps) behind_ += pace_ - step;
+    pace_ = Approach(pace_, step, leap);
+    aim_ = next;
+    behind_ = Approach(behind_, 0, std::clamp(std::abs(behind_) * glide_share, 1.0, glide_most));
+    return aim_ + behind_;
+}
+
 void obj_camera::create() {
     persistent = true;
     player = player1();
@@ -242,7 +254,7 @@ void obj_camera::room_start() {
     shake_mag = shake_mag_acc = 0;
     if (global.coop) camera_zoom(1, 100);
     // Not every way into a room begins in the dark.
-    aim(*this, room::width() + room::height());
+    aim(*this, true);
     choose_panel(*this);
 }
 
@@ -266,7 +278,7 @@ void obj_camera::step() {
     watch_clock(*this);
     count_down_gate();
     shake(*this);
-    aim(*this, partner_glide);
+    aim(*this, false);
     slide_lap_banner(*this);
 }
 

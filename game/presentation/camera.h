@@ -4,6 +4,18 @@
 
 struct obj_player;
 
+// What the view aims at may leap: somebody is set onto a rail, gets into a box, or leaves his partner behind.
+// The view goes on as it went, and glides there.
+class Glide {
+  public:
+    double follow(double next);  // where the view stands
+    void begin(double where) { *this = {}, aim_ = where; }
+    void take_along(double by) { aim_ += by; }
+
+  private:
+    double aim_ = 0, pace_ = 0, behind_ = 0;
+};
+
 // Moves the view with the leading player, shakes it, and keeps the level's clock.
 struct obj_camera : Instance {
     OBJECT(obj_camera, Instance)
@@ -21,7 +33,7 @@ struct obj_camera : Instance {
     double p2pdistance = 0, p2pdistancex = 0;  // to the partner, and how far it leans toward it
     Ref<Instance> targetgolf;                  // a ball to keep in the picture
     Point to_ball;                             // how far it leans toward that
-    Point to_both;                             // and from player 1 to the middle of two players
+    Glide left, top;                           // of the view
     Point leader_was;                          // where it saw player 1 a frame ago
     double original_cam_width = 960, original_cam_height = 540;
     bool bound_camera = false;  // player 1 stands in a camera region

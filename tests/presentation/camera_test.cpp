@@ -65,6 +65,23 @@ TEST_F(Camera, glides_back_from_a_partner_who_is_left_behind_but_goes_along_to_h
     EXPECT_EQ(view().x, 3700 - 480);
 }
 
+TEST_F(Camera, glides_after_who_is_set_onto_a_thing_but_keeps_up_with_who_runs) {
+    enter_hall(200, 60);
+    player().x = 3000;
+    player().y = 1000;
+    camera().step();
+    const double before = view().y;
+    player().y -= 120;
+    camera().step();
+    EXPECT_NEAR(view().y, before, 20);
+    for (int i = 0; i < 60; ++i) camera().step();
+    EXPECT_EQ(view().y, before - 120);
+
+    const double left = view().x;
+    for (int i = 0; i < 60; ++i) player().x += 38, camera().step();
+    EXPECT_NEAR(view().x, left + 60 * 38, 1);
+}
+
 TEST_F(Camera, shows_the_players_from_the_first_frame_of_a_room) {
     enter_hall(60, 40);
     room::restart();

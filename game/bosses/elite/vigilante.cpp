@@ -92,7 +92,10 @@ bool scr_loophallway(const obj_loophallway& piece, Actor& runner) {
 void take_along_view_and_followers() {
     const double by = loop_length();
     view().x += by;
-    if (auto* camera = first<obj_camera>()) camera->leader_was.x += by;
+    if (auto* camera = first<obj_camera>()) {
+        camera->leader_was.x += by;
+        camera->left.take_along(by);
+    }
     with<obj_followcharacter>([&](obj_followcharacter& follower) {
         follower.x += by;
         for (auto& step : follower.followqueue) step.x += by;
