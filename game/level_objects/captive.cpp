@@ -6,8 +6,9 @@
 #include "runtime/room.h"
 
 void Captive::take(obj_player& taken, actor_state as, Sprite looks) {
-    // The hit-stop and the taunt have remembered it already: a taunt that came back would never end.
-    if (!is_any(taken.state, actor_state::hitstop, actor_state::taunting)) store_move(taken);
+    // The hit-stop, the taunt and a hand have remembered it already: what came back would never end.
+    if (!is_any(taken.state, actor_state::hitstop, actor_state::taunting) && !is_in_a_hand(taken))
+        store_move(taken);
     taken.state = held_as = as;
     show(taken, looks);
     player = taken;

@@ -53,8 +53,8 @@ void obj_grabbiehand::settings(Settings& with) {
 }
 
 void obj_grabbiehand::seize(obj_player& player) {
-    if (state != normal || sated || captive || !is_within_reach(player) || !is_at(*this, xstart, ystart, 0))
-        return;
+    const bool is_free = is_within_reach(player) && !is_in_a_hand(player);
+    if (state != normal || sated || captive || !is_free || !is_at(*this, xstart, ystart, 0)) return;
     captive.take(player, bump, caught_look(player));
     state = grabbing;
 }
@@ -178,7 +178,8 @@ struct obj_grabbiehandOLD : Actor {
     void step() override;
 
     void meet(obj_player& player) {
-        if (stage == dropping && !player_held && is_within_reach(player)) seize(player);
+        if (stage == dropping && !player_held && is_within_reach(player) && !is_in_a_hand(player))
+            seize(player);
     }
 
   private:

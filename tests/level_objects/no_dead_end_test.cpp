@@ -101,6 +101,7 @@ const Gadget gadgets[] = {
     {"older tank that rams", actor_state::stunned, "obj_tankOLD 880,434 state=141"},
     {"hand", bump, "obj_grabbiehand 800,434"},
     {"hand close below a ceiling", bump, "obj_solid 704,320 scale 6,1\nobj_grabbiehand 800,434"},
+    {"two hands at once", bump, "obj_grabbiehand 770,434\nobj_grabbiehand 830,434"},
     {"hand that carries down", bump, "obj_grabbiehand 800,434 reverse=1"},
     {"older hand", bump, "obj_grabbiehandOLD 800,300 dropspotx=1200 dropspoty=200"},
     {"older hand that lets go in a floor", bump, "obj_grabbiehandOLD 800,300 dropspotx=1200 dropspoty=470"},
