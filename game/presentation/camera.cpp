@@ -76,15 +76,16 @@ void lean_to_partner(obj_camera& camera) {
 }
 
 void look_ahead(obj_camera& camera, const obj_player& player) {
+    constexpr double turn_rate = 8;  // or who has turned round would run on blindly
     double target = 0, rate = 6;
     const bool rushes = std::abs(player.hsp) >= full_speed ||
                         (player.state == hitstop && player.tauntstoredmovespeed >= full_speed);
     if (is_any(player.state, mach2, mach3)) {
         target = player.xscale * player.movespeed * look_ahead_per_speed;
-        rate = 0.3;
+        rate = target * camera.chargecamera < 0 ? turn_rate : 0.3;
     } else if (rushes && !is_any(player.state, climbwall, sjump)) {
         target = player.xscale * std::abs(player.movespeed) * look_ahead_per_speed;
-        rate = target * camera.chargecamera < 0 ? 8 : 2;  // it has turned round
+        rate = target * camera.chargecamera < 0 ? turn_rate : 2;
     } else if (player.state == skid) {
         rate = 10;
     }
