@@ -56,7 +56,7 @@ constexpr double janitor_aside = 30;
 
 const UsedWithUp janitors_door(kind_of<obj_zavozodoor>, [](const obj_player& player) {
     const auto* door = instance_place<obj_zavozodoor>(player, player.x, player.y);
-    return is_a<obj_player1>(player) && door && (global.zavozo || door->image_index == unlocked_frame);
+    return door && (global.zavozo || door->image_index == unlocked_frame);
 });
 
 constexpr double key_fall_cap = 12;
@@ -298,7 +298,7 @@ void obj_zavozodoor::step() {
 }
 
 void obj_zavozodoor::enter(obj_player& player) {
-    if (!is_open() || doors_are_shut() || !is_a<obj_player1>(player)) return;
+    if (!is_open() || doors_are_shut()) return;
     if (image_index == unlocked_frame)
         enter_opened(player);
     else if (global.zavozo && can_turn_to_door(player))

@@ -6,6 +6,7 @@
 #include "game/player/reset.h"
 #include "game/progression/fade.h"
 #include "game/progression/sprites.h"
+#include "runtime/input.h"
 #include "runtime/random.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
@@ -84,6 +85,24 @@ TEST_F(Janitor, opens_his_door_once_for_the_whole_run) {
     EXPECT_TRUE(instance_exists<obj_zavozo>());
     stand(352);
     EXPECT_FALSE(goes_to(there));
+}
+
+TEST_F(Janitor, opens_his_door_to_the_second_player_as_well) {
+    global.coop = true;
+    find_him();
+    player().x = 1100;
+    obj_player2& second = *first<obj_player2>();
+    second.x = 352;
+    second.y = floor_y;
+    second.state = actor_state::normal;
+    frames(2);
+    for (const Room next : {there, here, there}) {
+        second.x = 352 + 320 * (room::current() == there);
+        input::press_key('W');
+        EXPECT_GE(frames_until([&] { return room::current() == next; }, 200), 0) << next.name();
+        input::release_key('W');
+        frames(60);
+    }
 }
 
 TEST_F(Janitor, is_where_a_fall_ends) {
