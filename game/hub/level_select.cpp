@@ -128,11 +128,12 @@ void obj_levelselect::draw_gui() {
     const Ini record = slot_ini();
     draw::text(global.bigfont, middle, score_y + 4, concat(record.real("Highscore", level().key, 0)),
                centered);
-    for (std::size_t i = 0; i < toppins.size(); ++i) {
+    for (std::size_t i = 0; i < toppins.size() && int(i) < level().toppings; ++i) {
         const bool freed = record.real("Toppin", concat(level().key, i + 1), 0) != 0;
         draw::sprite(toppins[i], freed ? toppin_index : 0, toppins_x + toppin_apart * double(i) + 30,
                      toppins_y + 18, {.color = freed ? c_white : c_black});
     }
+    if (level().secrets == 0) return;
     draw::text(global.smallfont, middle, secrets_y,
                concat(record.text("Secret", level().key, "0"), " OUT OF 3 SECRETS"), centered);
 }
