@@ -9,6 +9,7 @@
 #include "game/common/sound.h"
 #include "game/common/utilities.h"
 #include "game/effects/effects.h"
+#include "game/enemies/framework/attack.h"
 #include "game/level_objects/blocks.h"
 #include "game/level_objects/golf.h"
 #include "game/level_objects/ice.h"
@@ -140,7 +141,7 @@ void obj_collect::create() { sprite_index = any_small_collectible(); }
 
 void obj_collect::step() {
     parent::step();
-    const auto& player = player1();
+    const obj_player& player = nearest_player(*this);
     if (!gotowardsplayer && distance_to(*this, player) < pull && is_free()) {
         scr_ghostcollectible(*this);
         gotowardsplayer = true;

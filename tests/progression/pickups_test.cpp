@@ -112,6 +112,15 @@ TEST_F(Pickups, small_ones_fly_to_the_player_unless_a_block_holds_them) {
     EXPECT_FALSE(held.gotowardsplayer);
     instance_destroy_quietly(block);
     EXPECT_NE(frames_until([&] { return global.collect == 10; }, 10), -1);
+
+    global.coop = true;
+    obj_player2& second = *first<obj_player2>();
+    second.x = player().x + 300;
+    second.y = double(player().y);
+    second.state = actor_state::normal;
+    frames(2);
+    instance_create<obj_collect>(second.bbox_right() + 20, second.y);
+    EXPECT_NE(frames_until([&] { return global.collectN == 10; }, 10), -1) << "to whoever is nearer";
 }
 
 TEST_F(Pickups, of_the_escape_wait_for_it) {
