@@ -115,7 +115,7 @@ struct obj_banditochicken : obj_baddie {
 
     void drop_dynamite() {
         auto& stick = make<obj_banditochicken_dynamite>(0, -20);
-        scr_soundeffect(sfx_enemyprojectile);
+        if (point_in_camera(x, y, view())) scr_soundeffect(sfx_enemyprojectile);  // it never stops
         instance_create<obj_genericpoofeffect>(stick.x, stick.y);
         double free = stick.y;
         while (free < room::height() && place_meeting<obj_solid>(stick, stick.x, free)) ++free;

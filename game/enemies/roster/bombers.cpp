@@ -77,7 +77,7 @@ struct obj_kentukybomb : Actor {
         if (!grounded) return;
         instance_destroy(*this);
         instance_create<obj_kentukybombfire>(x, y);
-        scr_soundeffect(sfx_explosion);
+        if (point_in_camera(x, y, view())) scr_soundeffect(sfx_explosion);
     }
     void outside_room() override { instance_destroy(*this); }
 };
