@@ -22,14 +22,6 @@ const Patch& patch_of(Sprite sprite, const SpriteFacts& its, double frame) {
     return atlas::frame(sprite, whole_frame(frame, its.frames));
 }
 
-bool is_near(const Corners& corners, const Box& area, int margin) {
-    const auto& [a, b, c, d] = corners;
-    return std::max({a.x, b.x, c.x, d.x}) >= area.left - margin &&
-           std::min({a.x, b.x, c.x, d.x}) <= area.right + margin &&
-           std::max({a.y, b.y, c.y, d.y}) >= area.top - margin &&
-           std::min({a.y, b.y, c.y, d.y}) <= area.bottom + margin;
-}
-
 Box clipped(const Box& part, int width, int height) {
     return {std::max(part.left, 0), std::max(part.top, 0), std::min(part.right, width),
             std::min(part.bottom, height)};
@@ -49,13 +41,12 @@ namespace draw {
 void sprite(Sprite sprite, double frame, double x, double y, const Look& look) {
     if (!sprite || !canvas::drawing()) return;
     const SpriteFacts& its = facts(sprite);
-    const double left = -its.origin_x, top = -its.origin_y;
-    const Corners corners = Pivot(x, y, look).box(left, top, left + its.width, top + its.height);
-    // Nobody sees it, so nobody has to wait until it is painted.
-    if (const Box area = canvas::visible_area(); !is_near(corners, area, 0))
-        return atlas::expect(sprite, whole_frame(frame, its.frames), is_near(corners, area, area.width()));
     const Patch& patch = patch_of(sprite, its, frame);
-    canvas::quad(patch, patch.area, corners, canvas::tint(look.color, look.alpha));
+    const double left = -its.origin_x, top = -its.origin_y;
+    const Pivot pivot(x, y, look);
+    canvas::quad(patch, patch.area,
+                 pivot.box(left, top, left + patch.area.width(), top + patch.area.height()),
+                 canvas::tint(look.color, look.alpha));
 }
 
 void sprite_part(Sprite sprite, double frame, const Box& part, double x, double y, const Look& look) {

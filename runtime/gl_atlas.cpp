@@ -259,15 +259,11 @@ bool come_in(Coming& one) {
 void begin_wanted() {
     std::size_t bytes = 0;
     int begun = 0;
-    for (const Coming& one : coming)
-        if (one.begun) bytes += bytes_of(one.sprite), ++begun;
     for (Coming& one : coming) {
-        if (one.begun) continue;
         bytes += bytes_of(one.sprite);
-        if (begun > 0 && (bytes > most_coming || begun >= most_at_once)) return;
-        one.begun = true;
-        ++begun;
-        one.picture = make_picture_aside(one.sprite, one.frame, multiply_by_opacity);
+        if (begun++ > 0 && (bytes > most_coming || begun > most_at_once)) return;
+        if (!std::exchange(one.begun, true))
+            one.picture = make_picture_aside(one.sprite, one.frame, multiply_by_opacity);
     }
 }
 
@@ -337,23 +333,9 @@ void hurry(bool now) { hurried = now; }
 void prepare(Sprite sprite, int frame) {
     Placed& place = place_of(sprite, frame);
     place.last_used = canvas::frames();
-    if (place.patch.texture || coming.size() >= most_wanted) return;  // it is made when it is drawn
-    if (find_coming(sprite, frame) != coming.end()) return;
-    // What is large takes longest, so it begins first.
-    coming.insert(is_large(sprite) ? coming.begin() : coming.end(), Coming{sprite, frame});
-}
-
-void expect(Sprite sprite, int frame, bool beside) {
-    if (!hurried) return;
-    // Large ones would be felt when they come into view. While a room is still dark, nobody minds.
-    if (beside && is_large(sprite)) {
-        atlas::frame(sprite, frame);
-        return;
-    }
-    Placed& place = place_of(sprite, frame);
-    place.last_used = canvas::frames();
-    // It is drawn again in the next frame, so it doesn't have to queue.
-    if (!place.patch.texture && coming.size() < most_at_once) prepare(sprite, frame);
+    if (place.patch.texture || find_coming(sprite, frame) != coming.end()) return;
+    if (coming.size() >= most_wanted) return;  // it is made when it is drawn
+    coming.push_back({sprite, frame});
 }
 
 const Texture& alone(Sprite sprite, int frame) {

@@ -9,7 +9,6 @@ namespace atlas {
 
 const Patch& frame(Sprite sprite, int frame);  // frame from 0 up to, but not including, the sprite's count
 void prepare(Sprite sprite, int frame);        // it will soon be asked for
-void expect(Sprite sprite, int frame, bool beside);  // it stands outside the picture, or right beside it
 void hurry(bool now);  // large animations hold their last picture until the next one is made
 const Texture& alone(Sprite sprite, int frame);  // on a texture of its own, from 0 to 1, as a shader reads it
 Patch letter(char letter);                       // of the built-in font
