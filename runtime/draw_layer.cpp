@@ -29,7 +29,10 @@ void draw_strip(const Layer& layer) {
     const int top = std::max(layer.shown_from - int(layer.y), 0),
               bottom = std::min(layer.shown_to - int(layer.y), its.height);
     const double above = layer.y + top;
-    if (top >= bottom || above > shown.bottom || layer.y + bottom < shown.top) return;
+    if (top >= bottom) return;
+    // Very large ones would be felt when they come into view.
+    if (above > shown.bottom || layer.y + bottom < shown.top)
+        return textures::prepare(layer.sprite, int(layer.image_index));
     const double first = std::floor((shown.left - layer.x) / its.width);
     for (double column = first; layer.x + column * its.width < shown.right; ++column)
         draw::sprite_part(layer.sprite, layer.image_index, {0, top, its.width, bottom},
