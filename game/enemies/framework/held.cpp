@@ -56,15 +56,13 @@ void put(obj_baddie& enemy, const obj_player& holder, const HeldPlace& place) {
 }
 
 void turn_head_down(obj_baddie& enemy, const obj_player& holder) {
-    if (looks_like(holder) != P) {
+    const bool lands = holder.sprite_index == holder.spr_piledriverland;
+    if (looks_like(holder) != P && !lands) {
         put(enemy, holder, 0, overhead);
         enemy.depth = -7;
         return;
     }
-    if (holder.sprite_index == holder.spr_piledriverland)
-        put(enemy, holder, landed_ahead);
-    else
-        put(enemy, holder, place_in_piledriver(holder));
+    put(enemy, holder, lands ? HeldPlace{landed_ahead, 0} : place_in_piledriver(holder));
     check_grabbed_solid(enemy, holder);
 }
 
