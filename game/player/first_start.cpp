@@ -10,7 +10,7 @@
 
 namespace {
 
-constexpr const char* letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZ!.1234567890:";
+constexpr const char* letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZ!.1234567890:?";
 constexpr const char* small_letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZ!.:?1234567890,";
 
 void read_options() {

@@ -178,7 +178,7 @@ TEST(Art, no_two_letters_of_a_font_are_the_same) {
     struct {
         const char* name;
         int letters, width, height;
-    } fonts[] = {{"spr_font", 39, 32, 32},
+    } fonts[] = {{"spr_font", 40, 32, 32},
                  {"spr_smallfont", 40, 16, 16},
                  {"spr_font_combo", 12, 24, 32},
                  {"spr_font_collect", 10, 32, 32}};

@@ -200,5 +200,5 @@ void obj_savesystem::draw_gui() {
     if (icon_alpha > 0)
         draw::sprite(spr_pizzaslice, icon_index, 896, 480, {.alpha = std::min(icon_alpha, 1.0)});
     if (disk_failed)
-        draw::text(global.smallfont, 940, 510, "CAN'T SAVE", {.align = Align::right, .color = c_red});
+        draw::text(global.smallfont, 940, 510, "SAVING FAILED", {.align = Align::right, .color = c_red});
 }

@@ -101,7 +101,7 @@ struct Font {
 
 constexpr Color white = rgb(255, 255, 255);
 constexpr Font fonts[] = {
-    {"spr_font", "ABCDEFGHIJKLMNOPQRSTUVWXYZ!.1234567890:", 0.15, white, 4},
+    {"spr_font", "ABCDEFGHIJKLMNOPQRSTUVWXYZ!.1234567890:?", 0.15, white, 4},
     {"spr_smallfont", "ABCDEFGHIJKLMNOPQRSTUVWXYZ!.:?1234567890,", 0.11, white, 0},
     {"spr_editorfont", "ABCDEFGHIJKLMNOPQRSTUVWXYZ!.:?1234567890", 0.11, white, 0},
     {"spr_smallnumber", "1234567890-", 0.13, white, 0},
