@@ -96,12 +96,10 @@ const OnTouch<obj_tubeexitmach, obj_player> draw_in([](obj_tubeexitmach& mouth, 
 const OnTouch<obj_tuberight, obj_player> turn_traveller([](obj_tuberight& junction, obj_player& player) {
     // Whoever walks against an exit from outside would be drawn to and fro between the two for ever.
     const bool can_get_in = is_within_reach(player) && !touches<obj_tubeexitmach>(player);
-    // The same goes for whoever comes from beside an entrance that stands right before a junction.
+    // The same goes for whoever comes from beside or below an entrance that stands right before a junction.
     if (tube_id[player] == Ref<Instance>(junction) || player.state == hurt || is_drawn_in(player) ||
         (player.state != tube && !can_get_in))
         return;
-    const auto* entrance = instance_place<obj_tubeenter>(player, player.x, player.y);
-    if (entrance && entrance->state == normal) return;  // it still draws him in, maybe from below
     if (!fits_in(player, {junction.x + spot_across * junction.image_xscale,
                           junction.y + spot_down * junction.image_yscale}))
         return;
