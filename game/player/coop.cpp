@@ -293,7 +293,7 @@ constexpr std::pair<Sprite S::*, Sprite S::*> without_load[] = {{&S::spr_hauling
                                                                 {&S::spr_haulingfall, &S::spr_fall},
                                                                 {&S::spr_haulingland, &S::spr_land}};
 
-Sprite same_pose(const S& of, const S& leader, Sprite shown) {
+Sprite pose_in_tow(const S& of, const S& leader, Sprite shown) {
     const auto* pose = std::ranges::find_if(poses, [&](Sprite S::*each) { return leader.*each == shown; });
     if (pose == std::end(poses)) return of.spr_idle;
     const auto* load = std::ranges::find(without_load, *pose, &std::pair<Sprite S::*, Sprite S::*>::first);
@@ -384,7 +384,7 @@ void obj_coopplayerfollow::step() {
     visible = room::current() != rank_room && leader.visible;
     const obj_player2* partner = first<obj_player2>();
     if (!partner) return;
-    const Sprite pose = same_pose(*partner, leader, leader.sprite_index);
+    const Sprite pose = pose_in_tow(*partner, leader, leader.sprite_index);
     const bool floats = pose == partner->spr_idle && !leader.grounded;  // in a bubble: he would walk on air
     spritequeue.push_back({floats ? partner->spr_fall : pose, leader.image_index});
 }

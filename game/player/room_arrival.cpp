@@ -1,5 +1,5 @@
-// Arriving in a room: the other half of what a door, a hallway or a box began when it wrote targetDoor and
-// the hallway fields on the players.
+// Arriving in a room: the other half of what a door, a hallway or a box began when it wrote into the players'
+// journey.
 
 #include <cmath>
 
@@ -119,6 +119,15 @@ void come_through_vertical_hallway(obj_player& player) {
     player.journey.verticalstate = normal;
 }
 
+// M is too tall for the box that others crouch in.
+void get_clear_of_box(obj_player& player) {
+    for (int left = room::height(); left > 0; --left) {
+        const auto* box = instance_place<obj_boxofpizza>(player, player.x, player.y);
+        if (!box || box->image_yscale == 0) return;
+        player.y -= box->image_yscale;
+    }
+}
+
 // Out of a door one comes after the other. A level's gate lets both out at once, and slams behind them.
 void wait_for_partner(obj_player& player) {
     if (player.state != comingoutdoor || !global.coop || is_a<obj_player1>(player)) return;
@@ -160,18 +169,13 @@ void obj_player::room_start() {
     forget_way_back(*this);
     if (journey.verticalhallway) come_through_vertical_hallway(*this);
 
-    if (character == M)
-        for (int left = room::height(); left > 0; --left) {
-            const auto* inside = instance_place<obj_boxofpizza>(*this, x, y);
-            if (!inside || inside->image_yscale == 0) break;
-            y -= inside->image_yscale;
-        }
+    if (character == M) get_clear_of_box(*this);
     const auto* stop = state == taxi ? first<obj_stopsign>() : nullptr;
     if (stop) {
         x = stop->x;
         y = stop->y;
     }
-    const bool out_of_box = journey.box;
+    const bool came_by_box = journey.box;
     journey.hallway = journey.verticalhallway = journey.box = false;
     if (isrozudev && !brick) get_on_brick(*this);
     const auto* gate = instance_place<obj_exitgate>(*this, x, y);
@@ -183,7 +187,7 @@ void obj_player::room_start() {
     // or home from one
     const bool out_of_elevator =
         has_elevator() && is_present(*this) && !journey.savedhallway && !journey.savedverticalhallway;
-    if (state == comingoutdoor || out_of_box || stop || gate || out_of_elevator || thrown_back ||
+    if (state == comingoutdoor || came_by_box || stop || gate || out_of_elevator || thrown_back ||
         touches<obj_startgate>(*this) || is_bossroom() || room::current() == hub_zavududarena)
         make_room_for_partner(*this);
     if (room::current() == rank_room) {
