@@ -6,7 +6,7 @@
 
 struct obj_player;
 
-// Traps, and hands that take a player away
+// What holds a player fast
 
 // Holds whoever steps into it until they have struggled free.
 struct obj_beartrap : Actor {
