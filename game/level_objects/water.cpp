@@ -59,7 +59,9 @@ void leap_over(obj_player& player) {
 void sweep_along(obj_player& player, const obj_current& current) {
     const double direction = sign(current.image_xscale);
     const actor_state move = current_move(player);
-    if (is_any(move, golf, tackle, trashjump, trashroll)) {
+    // Whoever is knocked back hops over it, but not on and on at a wall.
+    const bool stopped = move == tackle && meets<obj_solid>(player, -player.xscale);
+    if (is_any(move, golf, tackle, trashjump, trashroll) && !stopped) {
         player.vsp = hop;
         player.image_index = 0;
         if (player.state == trashjump) player.state = trashroll;  // it waits for a ground to land on

@@ -75,6 +75,8 @@ const Gadget gadgets[] = {
     {"teleporter without a partner", taunting, "obj_teleporter 800,434 trigger=3 start=1"},
     {"current", slipnslide, "obj_current 640,480 scale 12,1"},
     {"currents that meet", slipnslide, "obj_current 640,480 scale 12,1\nobj_current 1408,480 scale -12,1"},
+    {"current below whoever is knocked back at a wall", slipnslide,
+     "obj_solid 700,32 scale 1,14\nobj_current 640,480 scale 12,1", 800, 300, actor_state::tackle},
     {"water", fireass, "obj_water 640,480 scale 12,1"},
     {"boiling sauce", fireass, "obj_boilingsauce 640,448 scale 12,1"},
     {"rising sauce", fireass, "obj_risingboilingsauce 640,448 scale 12,1"},
