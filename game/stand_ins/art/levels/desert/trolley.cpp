@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -24,7 +25,7 @@ void end_of_trolley(Drawing& d, const Moment&) {
     constexpr InRoom in{76, 14};
     d.outline = 2;
     const Shape& end =
-        d.polygon(in({{76, 31}, {86, 21}, {86, 14}, {107, 14}, {107, 31}}), plastic, 2).depth(14);
+        footing(d, in({{76, 31}, {86, 21}, {86, 14}, {107, 14}, {107, 31}}), plastic, 2).depth(14);
     d.polygon(in({{86, 14}, {107, 14}, {107, 15}, {86, 15}}), lit(plastic, 0.5)).detail().on(end);
     d.part();
     in.box(d, 89, 17.6, 104, 22, cream, 5).depth(4);

@@ -22,9 +22,10 @@ void devil_face(Drawing& d, const Moment&) {
     d.outline = 3;
     tooth(d, 21, 27, 25, 37, 0.4);
     d.part();
-    const Shape& face = d.polygon({at(0, 11), at(13, 11), at(14, 12), at(20, 12), at(22, 10), at(26, 10),
-                                   at(28, 12), at(middle, 12), at(middle, 28), at(0, 28)},
-                                  hide, 2)
+    const Shape& face = footing(d,
+                                {at(0, 11), at(13, 11), at(14, 12), at(20, 12), at(22, 10), at(26, 10),
+                                 at(28, 12), at(middle, 12), at(middle, 28), at(0, 28)},
+                                hide, 2)
                             .flat();
     d.ellipse(at(8, 22), 150, 110, lit(hide, 0.16)).detail().on(face);
     for (const double y : {14.6, 15.8})  // he frowns
@@ -35,7 +36,7 @@ void devil_face(Drawing& d, const Moment&) {
     const Shape& eye = d.ellipse(at(29, 17.2), 168, 112, cream).depth(14);
     d.circle(at(31.4, 17), 46, honey).detail().on(eye);
     d.ellipse(at(31.5, 17), 15, 36, ink).detail().on(eye);
-    d.polygon({at(21, 12.2), at(36, 14.6), at(35.4, 16), at(21, 14.4)}, ink, 10).flat();
+    footing(d, {at(21, 12.2), at(36, 14.6), at(35.4, 16), at(21, 14.4)}, ink, 10).flat();
     d.part();
     d.blob({at(40, 19.5), at(38, 24.5), at(41, 26.4), at(middle + 2, 26.4), at(middle + 2, 19)},
            shaded(hide, 0.12))
@@ -43,7 +44,7 @@ void devil_face(Drawing& d, const Moment&) {
     d.ellipse(at(41.4, 24.7), 36, 22, ink).detail();
 
     d.part();
-    const Shape& spike = d.polygon({at(0, 0), at(2, 0), at(14, 12), at(0, 16)}, horn, 2).depth(22);
+    const Shape& spike = footing(d, {at(0, 0), at(2, 0), at(14, 12), at(0, 16)}, horn, 2).depth(22);
     for (int ring = 0; ring < 5; ++ring)
         d.line_to(at(-1, 4.4 + ring * 2.5), at(4.6 + ring * 2.3, 2.4 + ring * 2.4), 5, shaded(horn))
             .detail()
@@ -87,7 +88,7 @@ constexpr Color bone = rgb(246, 232, 204);
 void bone_tail(Drawing& d, const Moment&) {
     d.outline = 3;
     const Shape& fin =
-        d.polygon({at(0, 0), at(2, 0), at(10, 8), at(10, 9), at(8, 9), at(0, 3)}, bone, 2).depth(9);
+        footing(d, {at(0, 0), at(2, 0), at(10, 8), at(10, 9), at(8, 9), at(0, 3)}, bone, 2).depth(9);
     for (const double y : {0.8, 1.6, 2.4})
         d.line_to(at(0, y), at(9, 7.2 + y * 0.7), 3, shaded(bone, 0.2)).detail().on(fin);
 }
@@ -118,9 +119,9 @@ void bone_knob(Drawing& d, const Moment& m) {
 // It falls off to its nose as steeply as the way does that leads over it.
 void bone_skull(Drawing& d, const Moment& m) {
     d.outline = 3;
-    d.polygon({at(0, 0), at(13, 0), at(30, 17), at(30, 18.4), at(27, 16), at(0, 16)}, bone, 4).depth(20);
+    footing(d, {at(0, 0), at(13, 0), at(30, 17), at(30, 18.4), at(27, 16), at(0, 16)}, bone, 4).depth(20);
     for (int i = 0; i < 9; ++i)
-        d.polygon({at(9 + i * 2, 15.6), at(10.6 + i * 2, 15.6), at(9.9 + i * 2, 17.4)}, bone, 2).depth(5);
+        footing(d, {at(9 + i * 2, 15.6), at(10.6 + i * 2, 15.6), at(9.9 + i * 2, 17.4)}, bone, 2).depth(5);
     d.part();
     d.circle(at(11, 6.4), 112, ink).flat();
     d.circle(at(11 + 0.6 * m.wave(), 6.8), 15, orange).detail();  // somebody still looks out
@@ -208,8 +209,8 @@ void baguette(Drawing& d, const Moment& m) {
 void loaf(Drawing& d, const Moment&) {
     d.outline = 3;
     const Shape& bread =
-        d.polygon({at(0, 0), at(20, 0), at(36, 8), at(39, 8), at(39, 10), at(20, 10), at(20, 9), at(0, 9)},
-                  tan, 6)
+        footing(d, {at(0, 0), at(20, 0), at(36, 8), at(39, 8), at(39, 10), at(20, 10), at(20, 9), at(0, 9)},
+                tan, 6)
             .depth(24);
     crust(d, bread, 34 * cell, 9 * cell);
 }

@@ -1,6 +1,7 @@
 #include <cctype>
 
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -184,8 +185,8 @@ void muffin_tin(Drawing& d, const Moment&) {
         const double wide = x > 80 ? 4 : 2;
         d.part();
         const Shape& paper =
-            d.polygon(in({{x - 0.6, 25}, {x + wide + 0.6, 25}, {x + wide + 0.1, 30}, {x - 0.1, 30}}),
-                      x > 80 ? sky : rose, 3)
+            footing(d, in({{x - 0.6, 25}, {x + wide + 0.6, 25}, {x + wide + 0.1, 30}, {x - 0.1, 30}}),
+                    x > 80 ? sky : rose, 3)
                 .depth(5);
         for (double fold = x; fold < x + wide; fold += 0.5)
             d.line_to(in(fold, 25.3), in(fold, 29.8), 1.6, cream).detail().on(paper);

@@ -50,11 +50,12 @@ constexpr Color pelt = rgb(92, 70, 112);
 // Its pigtail goes on to the next one.
 void sausage_link(Drawing& d, const Moment&) {
     d.outline = 3;
-    d.polygon({at(13, 2.9), at(19, 3.1), at(19, 3.7), at(13, 3.6)}, brick, 4);
+    footing(d, {at(13, 2.9), at(19, 3.1), at(19, 3.7), at(13, 3.6)}, brick, 4);
     d.part();
-    const Shape& skin = d.polygon({at(0, 2), at(4, 0), at(10, 0), at(14, 2), at(13.6, 3.4), at(12, 4.6),
-                                   at(2, 4.6), at(0.4, 3.4)},
-                                  brick, 4)
+    const Shape& skin = footing(d,
+                                {at(0, 2), at(4, 0), at(10, 0), at(14, 2), at(13.6, 3.4), at(12, 4.6),
+                                 at(2, 4.6), at(0.4, 3.4)},
+                                brick, 4)
                             .depth(18);
     for (int burn = 0; burn < 4; ++burn)
         d.stroke(curve({at(3 + burn * 2.3, 1), at(3.8 + burn * 2.3, 2), at(4 + burn * 2.3, 3.4)}), {7, 10, 7},
@@ -66,15 +67,16 @@ void sausage_link(Drawing& d, const Moment&) {
 // The watchdog of the place: nobody has told him that they are counted. One runs up his nose.
 void hound(Drawing& d, const Moment&) {
     d.outline = 3;
-    const Shape& head = d.polygon({at(2, 7), at(6, 7), at(11, 2), at(16, 2), at(16, 14), at(5, 14),
-                                   at(3.4, 11.4), at(2, 10.4)},
-                                  pelt, 5)
-                            .depth(24);
+    const Shape& head =
+        footing(d,
+                {at(2, 7), at(6, 7), at(11, 2), at(16, 2), at(16, 14), at(5, 14), at(3.4, 11.4), at(2, 10.4)},
+                pelt, 5)
+            .depth(24);
     d.blob({at(4, 14.6), at(5, 11.6), at(9.6, 11), at(13, 14.6)}, lit(pelt, 0.2)).detail().on(head);
     d.part();  // his mouth, full of teeth
-    d.polygon({at(2, 9.4), at(9.4, 9), at(8, 11.4), at(3, 11.6)}, wine, 6).flat();
+    footing(d, {at(2, 9.4), at(9.4, 9), at(8, 11.4), at(3, 11.6)}, wine, 6).flat();
     for (int i = 0; i < 4; ++i)
-        d.polygon({at(3 + i * 1.5, 9.3), at(4.1 + i * 1.5, 9.3), at(3.5 + i * 1.5, 10.5)}, white, 2);
+        footing(d, {at(3 + i * 1.5, 9.3), at(4.1 + i * 1.5, 9.3), at(3.5 + i * 1.5, 10.5)}, white, 2);
     d.part();
     d.ellipse(at(3, 7.8), 28, 20, ink).depth(6);
     d.part();
@@ -116,7 +118,7 @@ void coil(Drawing& d, const Moment&) {
     const std::vector<Point> edge = {at(0, 0),   at(26, 0),  at(26, 3), at(37, 3),  at(37, 0),  at(92, 0),
                                      at(92, 31), at(0, 31),  at(0, 12), at(50, 12), at(50, 20), at(20, 20),
                                      at(20, 28), at(85, 28), at(85, 2), at(74, 2),  at(74, 5),  at(0, 5)};
-    const Shape& plate = d.polygon(edge, iron_red, 2).flat();
+    const Shape& plate = footing(d, edge, iron_red, 2).flat();
     const Shape& end =
         d.box(58 * half::cell, 12 * half::cell, 73 * half::cell, 20 * half::cell, iron_red, 3).flat();
     d.stroke(edge, std::vector<double>(edge.size(), 3), rgb(255, 150, 90)).detail().on(plate);
@@ -195,8 +197,8 @@ void hot_slice_face(Drawing& d, const Moment& m) {
 void dumpling(Drawing& d, const Moment&) {
     d.outline = 3;
     const Shape& dough =
-        d.polygon({at(0, 3), at(2, 2), at(4, 0), at(8, 0), at(10, 2), at(12, 3), at(11, 4.3), at(1, 4.3)},
-                  rgb(232, 206, 150), 4)
+        footing(d, {at(0, 3), at(2, 2), at(4, 0), at(8, 0), at(10, 2), at(12, 3), at(11, 4.3), at(1, 4.3)},
+                rgb(232, 206, 150), 4)
             .depth(20);
     for (const Point crumb : {at(3.4, 1.7), at(8.6, 1.2), at(9.6, 2.9), at(2.4, 3.1), at(6, 0.6)})
         d.circle(crumb, 6, leaf).detail().on(dough);
@@ -229,7 +231,7 @@ void pizza(Drawing& d, const Moment& m) {
 void pizza_crust(Drawing& d, const Moment&) {
     d.outline = 3;
     const Shape& dough =
-        d.polygon({at(0, 2), at(4, 0), at(7, 0), at(11, 2), at(11, 4.8), at(1, 4.8), at(0, 3.6)}, tan, 4)
+        footing(d, {at(0, 2), at(4, 0), at(7, 0), at(11, 2), at(11, 4.8), at(1, 4.8), at(0, 3.6)}, tan, 4)
             .depth(18);
     for (const Point blister : {at(3, 1.7), at(5.6, 1), at(8, 1.9), at(4.6, 3.2)})
         d.ellipse(blister, 24, 11, shaded(tan, 0.25), 8).detail().on(dough);

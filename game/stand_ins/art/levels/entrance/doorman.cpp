@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -81,7 +82,7 @@ void doorman(Drawing& d, const Moment& m) {
 // From the sleeve to the fingertips; the thumb stands up, and is in the way.
 void hand(Drawing& d, const Moment&) {
     d.part();
-    d.polygon({at(2, 6), at(4, 4), at(11, 4), at(11, 7), at(2, 7)}, livery, 4).depth(12);
+    footing(d, {at(2, 6), at(4, 4), at(11, 4), at(11, 7), at(2, 7)}, livery, 4).depth(12);
     for (int i = 0; i < 3; ++i) d.circle(at(9.6 - i * 1.6, 5), 10, gilt).detail();
     for (int finger = 3; finger >= 0; --finger) {  // the nearest comes last
         const double lower = finger * 0.5;

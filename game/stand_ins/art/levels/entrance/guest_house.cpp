@@ -101,7 +101,7 @@ void lids(Drawing& d, const Moment&) {
 void roll(Drawing& d, const Moment&) {
     lay(d, {{{0, 19}, {0, 8}, {12, 8}, {14, 7}}});
     d.part();
-    d.polygon({at(14, 7), at(20, 1), at(24, 1), at(27, 4), at(27, 11), at(14, 11)}, shaded(plush, 0.4), 4)
+    footing(d, {at(14, 7), at(20, 1), at(24, 1), at(27, 4), at(27, 11), at(14, 11)}, shaded(plush, 0.4), 4)
         .depth(12);
     const Point middle = at(22, 6);
     d.part();
@@ -352,7 +352,7 @@ void monster(Drawing& d, const Moment& m) {
 void cases(Drawing& d, const Moment&) {
     const auto trunk = [&](const std::vector<Point>& edge, Color color) -> const Shape& {
         d.part();
-        return d.polygon(in_cells(edge), color, 8).depth(16);
+        return footing(d, in_cells(edge), color, 8).depth(16);
     };
     trunk({{24, 6}, {24, 4}, {26, 4}, {30, 6}}, moss);  // a hat, once
     d.line_to(at(25.6, 5), at(27.8, 5), 8, shaded(moss)).detail();
@@ -373,15 +373,16 @@ void cases(Drawing& d, const Moment&) {
 
 void key(Drawing& d, const Moment&) {
     d.part();
-    d.polygon({at(0, 5), at(1, 4), at(10, 4), at(10, 5.6), at(4, 5.6), at(4, 6.8), at(2.6, 6.8), at(2.6, 6),
-               at(1.6, 6), at(1.6, 6.8), at(0, 6.8)},
-              gilt, 4)
+    footing(d,
+            {at(0, 5), at(1, 4), at(10, 4), at(10, 5.6), at(4, 5.6), at(4, 6.8), at(2.6, 6.8), at(2.6, 6),
+             at(1.6, 6), at(1.6, 6.8), at(0, 6.8)},
+            gilt, 4)
         .depth(10);
     d.part();
-    d.polygon({at(9, 4), at(12, 1), at(15, 1), at(19, 5), at(19, 6), at(9, 6)}, gilt, 8).depth(14);
+    footing(d, {at(9, 4), at(12, 1), at(15, 1), at(19, 5), at(19, 6), at(9, 6)}, gilt, 8).depth(14);
     d.circle(at(13.6, 3.8), 50, shaded(gilt, 0.5)).detail();
     d.part();
-    d.polygon({at(14.6, 4.4), at(19.4, 4), at(19.8, 6.4), at(15, 6.8)}, plush, 6).depth(6);
+    footing(d, {at(14.6, 4.4), at(19.4, 4), at(19.8, 6.4), at(15, 6.8)}, plush, 6).depth(6);
     paint_text(d, "13", at(16.1, 4.6), 44, ivory);
 }
 

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -93,7 +94,8 @@ void ark(Drawing& d, const Moment&) {
     d.outline = 2;
     d.part();
     const Shape& hull =
-        d.polygon({at(0, 8), at(4, 8), at(6, 10), at(36, 10), at(40, 12), at(39, 19), at(3, 19)}, planking, 1)
+        footing(d, {at(0, 8), at(4, 8), at(6, 10), at(36, 10), at(40, 12), at(39, 19), at(3, 19)}, planking,
+                1)
             .depth(14);
     for (double y = 11.5; y < 19; y += 1.5)
         d.line_to(at(0, y), at(42, y), 1, shaded(planking, 0.3)).detail().on(hull);
@@ -103,7 +105,7 @@ void ark(Drawing& d, const Moment&) {
         .flat()
         .on(hull);
     d.part();  // the gangway
-    d.polygon({at(36, 10), at(44, 14), at(44, 14.8), at(35.4, 10.8)}, honey, 1).depth(3);
+    footing(d, {at(36, 10), at(44, 14), at(44, 14.8), at(35.4, 10.8)}, honey, 1).depth(3);
     const Color guests[] = {smoke, tan, leaf, honey};
     for (int pair = 0; pair < 4; ++pair)
         for (int i = 0; i < 2; ++i) lodger(d, at(7.6 + pair * 7 + i * 3, 14), guests[pair], (pair + 2) % 3);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -22,17 +23,18 @@ void wrapped(Drawing& d, const Moment&) {
     constexpr InRoom in{7, 21};
     d.outline = 2;
     d.part();
-    const Shape& body = d.polygon(in({{28, 27},
-                                      {30, 29},
-                                      {38, 29},
-                                      {46, 25},
-                                      {60, 25},
-                                      {68, 29},
-                                      {98, 29},
-                                      {100, 27},
-                                      {100, 34},
-                                      {26, 34}}),
-                                  pyjamas, 3)
+    const Shape& body = footing(d,
+                                in({{28, 27},
+                                    {30, 29},
+                                    {38, 29},
+                                    {46, 25},
+                                    {60, 25},
+                                    {68, 29},
+                                    {98, 29},
+                                    {100, 27},
+                                    {100, 34},
+                                    {26, 34}}),
+                                pyjamas, 3)
                             .depth(10);
     for (double x = 28; x < 100; x += 3)
         d.line_to(in(x, 24), in(x, 34), 3.4, lit(pyjamas, 0.35)).detail().on(body);
@@ -53,32 +55,33 @@ void wrapped(Drawing& d, const Moment&) {
         d.line_to(in(x + 0.4, 24), in(x + 0.8, 34), 1.2, shaded(tape)).detail().on(strip);
     }
     d.part();  // his feet
-    d.polygon(in({{98, 29}, {102, 25}, {106, 25}, {115, 34}, {99, 34}}), skin, 3).depth(10);
+    footing(d, in({{98, 29}, {102, 25}, {106, 25}, {115, 34}, {99, 34}}), skin, 3).depth(10);
     for (int toe = 0; toe < 4; ++toe) {
         d.part();
         d.circle(in(102.6 + toe * 1.5, 26 + toe * 0.85), (1.05 - toe * 0.1) * cell, skin).depth(4);
     }
     d.part();  // the head, with its nose in the air
-    d.polygon(in({{8, 34},
-                  {13, 29},
-                  {15, 27},
-                  {19, 27},
-                  {21, 25},
-                  {22, 25},
-                  {24, 27},
-                  {28, 27},
-                  {30, 29},
-                  {30, 34}}),
-              skin, 3)
+    footing(d,
+            in({{8, 34},
+                {13, 29},
+                {15, 27},
+                {19, 27},
+                {21, 25},
+                {22, 25},
+                {24, 27},
+                {28, 27},
+                {30, 29},
+                {30, 34}}),
+            skin, 3)
         .depth(14);
-    d.polygon(in({{8, 34}, {13, 29}, {14.4, 27.6}, {13.8, 34}}), rust, 2).flat();  // his hair
+    footing(d, in({{8, 34}, {13, 29}, {14.4, 27.6}, {13.8, 34}}), rust, 2).flat();  // his hair
     d.ellipse(in(25.4, 30.4), 15, 22, brick).flat();
     d.ellipse(in(21.8, 30.6), 14, 10, rose).detail().see_through(0.6);
     d.part();
     d.circle(in(17.6, 29.6), 1.5 * cell, cream).flat();
     d.circle(in(18.2, 29), 0.62 * cell, ink).detail();
     d.part();  // and the arm that shields it
-    d.polygon(in({{31, 25}, {37, 25}, {37, 28}, {31, 28}}), pyjamas, 4).depth(7);
+    footing(d, in({{31, 25}, {37, 25}, {37, 28}, {31, 28}}), pyjamas, 4).depth(7);
     for (int finger = 0; finger < 3; ++finger) {
         d.part();
         d.circle(in(30.8, 25.6 + finger * 0.95), 0.75 * cell, skin).depth(3);

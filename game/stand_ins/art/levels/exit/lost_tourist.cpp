@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -67,7 +68,7 @@ void lost(Drawing& d, const Moment&) {
     std::vector<Point> outline{{130, 24}};
     outline.insert(outline.end(), back.begin(), back.end());
     outline.insert(outline.end(), {{206, 39}, {184, 45}, {130, 45}});
-    d.polygon(in(outline), coat, 2).depth(20);
+    footing(d, in(outline), coat, 2).depth(20);
     for (int i = 0; i < 3; ++i) {
         const Point button = in(136, 31 + i * 4.6);
         d.circle(button, 0.9 * cell, bark).depth(5);
@@ -93,7 +94,7 @@ void lost(Drawing& d, const Moment&) {
     }
 
     d.part();  // the face that is run up
-    d.polygon(in({{130, 27}, {130, 12}, {154, 12}, {156, 20}, {152, 27}, {146, 30}, {134, 30}}), skin, 6)
+    footing(d, in({{130, 27}, {130, 12}, {154, 12}, {156, 20}, {152, 27}, {146, 30}, {134, 30}}), skin, 6)
         .depth(16);
     d.part();
     d.blob(in({{152, 17}, {155, 16}, {156.4, 19}, {155, 22}, {152, 21}}), skin).depth(6);
@@ -102,8 +103,8 @@ void lost(Drawing& d, const Moment&) {
     d.part();
     d.ellipse(in(130.4, 20.6), 2.3 * cell, 1.9 * cell, rose).depth(9);
     d.part();  // and the hat
-    d.polygon(in({{130, 12}, {134, 12}, {144, 7}, {151, 7}, {161, 12}, {164, 12}, {163, 14.4}, {130, 14.4}}),
-              coat, 3)
+    footing(d, in({{130, 12}, {134, 12}, {144, 7}, {151, 7}, {161, 12}, {164, 12}, {163, 14.4}, {130, 14.4}}),
+            coat, 3)
         .depth(9);
     d.polygon(in({{134, 12}, {161, 12}, {160, 13.2}, {135, 13.2}}), bark).detail();
 
@@ -113,8 +114,8 @@ void lost(Drawing& d, const Moment&) {
     edge(d, in(90, 35), in(124, 36));
     edge(d, in(98, 26), in(130, 27));
     d.part();
-    d.polygon(in({{92, 34}, {94, 35}, {92, 35}}), fold, 1);
-    d.polygon(in({{128, 26}, {130, 25}, {130, 26}}), fold, 1);
+    footing(d, in({{92, 34}, {94, 35}, {92, 35}}), fold, 1);
+    footing(d, in({{128, 26}, {130, 25}, {130, 26}}), fold, 1);
     fingers(d, in(88.6, 20), 2.4);
 }
 

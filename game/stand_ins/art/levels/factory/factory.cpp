@@ -2,6 +2,7 @@
 
 #include <array>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/skyline.h"
@@ -267,10 +268,11 @@ void signpost(Drawing& d, const Moment&) {
 constexpr Color plumage = rgb(134, 150, 184), down = rgb(255, 214, 92);
 
 void pigeon(Drawing& d, const Moment&) {
-    const Shape& body = d.polygon({at(0, 19), at(8, 15), at(12, 11), at(16, 9), at(18, 9), at(22, 11),
-                                   at(23, 11), at(27, 9), at(33, 9), at(36, 10), at(38, 10), at(45, 3),
-                                   at(47, 2), at(50, 2), at(58, 6), at(58, 25), at(6, 25), at(0, 21)},
-                                  plumage, 2)
+    const Shape& body = footing(d,
+                                {at(0, 19), at(8, 15), at(12, 11), at(16, 9), at(18, 9), at(22, 11),
+                                 at(23, 11), at(27, 9), at(33, 9), at(36, 10), at(38, 10), at(45, 3),
+                                 at(47, 2), at(50, 2), at(58, 6), at(58, 25), at(6, 25), at(0, 21)},
+                                plumage, 2)
                             .depth(26);
     for (int i = 0; i < 4; ++i)
         d.line_to(at(0.6 + i * 0.8, 19.4 + i * 1.1), at(11, 14.2 + i * 1.6), 5, shaded(plumage, 0.35))
@@ -302,18 +304,18 @@ void pigeon(Drawing& d, const Moment&) {
             .on(wing);
     d.part();
     d.line_to(at(33, 11), at(43, 22), 12, cocoa);
-    d.polygon({at(27, 7), at(33, 7), at(36, 10), at(35, 14), at(26, 14)}, rust, 3).depth(12);
+    footing(d, {at(27, 7), at(33, 7), at(36, 10), at(35, 14), at(26, 14)}, rust, 3).depth(12);
     d.polygon({at(27, 7.1), at(33, 7.1), at(34.6, 8.8), at(33, 11), at(26.8, 11)}, lit(rust, 0.15), 3)
         .detail();
     d.stroke({at(26.8, 11), at(33, 11), at(34.8, 8.9)}, {4}, bark).detail();
     d.circle(at(30, 11), 17, honey).detail();
     d.part();
-    d.polygon({at(50.4, 2.2), at(58, 6), at(58, 7.2), at(56.4, 8), at(51, 7)}, orange, 3).depth(12);
+    footing(d, {at(50.4, 2.2), at(58, 6), at(58, 7.2), at(56.4, 8), at(51, 7)}, orange, 3).depth(12);
     d.line_to(at(52, 6), at(57.6, 7), 3.4, brick).detail();
     d.blob({at(50.4, 2.9), at(53.2, 4), at(53, 5.2), at(50.6, 5)}, cream).detail();
     d.part();
-    d.polygon({at(43.6, 4.4), at(45, 3), at(47, 2), at(50, 2), at(51.4, 2.7), at(50.8, 3.7), at(44, 5.4)},
-              sea, 2)
+    footing(d, {at(43.6, 4.4), at(45, 3), at(47, 2), at(50, 2), at(51.4, 2.7), at(50.8, 3.7), at(44, 5.4)},
+            sea, 2)
         .depth(8);
     d.line_to(at(44.2, 5), at(50.7, 3.4), 5, honey).detail();
     d.part();
@@ -330,16 +332,16 @@ void chick(Drawing& d, const Moment&) {
         .flat();
     d.ellipse(at(10.5, 11), 128, 48, rose).detail();
     d.part();
-    d.polygon({at(15, 1), at(18, 1), at(26, 9), at(26, 12), at(15, 12)}, down, 4).depth(20);
+    footing(d, {at(15, 1), at(18, 1), at(26, 9), at(26, 12), at(15, 12)}, down, 4).depth(20);
     for (int i = 0; i < 3; ++i)
         d.line_to(at(18.6 + i * 1.6, 3 + i * 1.6), at(17.9 + i * 1.6, 4 + i * 1.6), 4, honey).detail();
     for (const double x : {17.4, 18.4, 19.4})
         d.line_to(at(x, 2 + (x - 17) * 0.7), at(x + 0.5, 0.5 + (x - 17) * 0.2), 6, down);
     d.part();
-    d.polygon({at(12, 1), at(17, 1), at(18, 3), at(16.6, 8), at(15, 10), at(15, 2), at(12, 2)}, orange, 3)
+    footing(d, {at(12, 1), at(17, 1), at(18, 3), at(16.6, 8), at(15, 10), at(15, 2), at(12, 2)}, orange, 3)
         .depth(8);
     d.part();
-    d.polygon({at(1, 9), at(6, 4), at(6, 12), at(1, 12)}, orange, 3).depth(12);
+    footing(d, {at(1, 9), at(6, 4), at(6, 12), at(1, 12)}, orange, 3).depth(12);
     d.line_to(at(2.4, 9.4), at(5.6, 6.2), 4, rust).detail();
     d.part();
     d.stroke(curve({at(18.6, 6), at(19.8, 4.9), at(21, 6.2)}), {7}, ink).detail();
@@ -419,14 +421,15 @@ void dog_head(Drawing& d, const Moment&) {
     d.polygon({at(17, 9.6), at(18, 9.6), at(20, 16), at(17, 16)}, gullet).detail();
     d.polygon({at(14, 16), at(23, 16), at(27, 18), at(26, 18.6), at(14, 18.6)}, paunch).detail();
     d.box(14 * cell, 17.8 * cell, 26.1 * cell, 18.6 * cell, shaded(paunch, 0.15)).detail();
-    d.polygon({at(8, 16), at(23, 16), at(27, 18), at(24, 17.7), at(9, 17)}, rose, 5).flat();
+    footing(d, {at(8, 16), at(23, 16), at(27, 18), at(24, 17.7), at(9, 17)}, rose, 5).flat();
     d.part();
     for (const double x : {17.6, 19.2, 21.4})
-        d.polygon({at(x, 9.6), at(x + 1.2, 9.6), at(x + 0.6, 11)}, cream, 2);
+        footing(d, {at(x, 9.6), at(x + 1.2, 9.6), at(x + 0.6, 11)}, cream, 2);
     d.part();
-    const Shape& face = d.polygon({at(-1, 8), at(0, 8), at(2, 7), at(7, 2), at(13, 2), at(16, 5), at(20, 7),
-                                   at(23, 7), at(23, 10), at(-1, 10)},
-                                  coat, 3)
+    const Shape& face = footing(d,
+                                {at(-1, 8), at(0, 8), at(2, 7), at(7, 2), at(13, 2), at(16, 5), at(20, 7),
+                                 at(23, 7), at(23, 10), at(-1, 10)},
+                                coat, 3)
                             .depth(12);
     d.blob({at(14, 8.6), at(17, 6.6), at(24, 7.4), at(24, 11), at(14, 11)}, paunch).detail().on(face);
     d.part();
@@ -640,10 +643,11 @@ void cloud_roof(Drawing& d, const Moment& m) {
 // It fits, so it sits. Nobody dares to send the parcel.
 void cat(Drawing& d, const Moment&) {
     constexpr Color fur = rgb(240, 158, 74);
-    const Shape& body = d.polygon({at(8, 12), at(12, 8), at(16, 6), at(22, 6), at(26, 8), at(28, 8),
-                                   at(32, 4), at(35, 1), at(38, 4), at(41, 4), at(44, 1), at(47, 4),
-                                   at(49, 5), at(53, 9), at(55, 9), at(58, 12), at(58, 14), at(8, 14)},
-                                  fur, 2)
+    const Shape& body = footing(d,
+                                {at(8, 12), at(12, 8), at(16, 6), at(22, 6), at(26, 8), at(28, 8), at(32, 4),
+                                 at(35, 1), at(38, 4), at(41, 4), at(44, 1), at(47, 4), at(49, 5), at(53, 9),
+                                 at(55, 9), at(58, 12), at(58, 14), at(8, 14)},
+                                fur, 2)
                             .depth(18);
     for (const double x : {13.0, 16.4, 19.8, 23.2})
         d.stroke(curve({at(x, 4), at(x + 0.9, 8), at(x + 0.2, 10.6)}), {15}, shaded(fur, 0.25))
@@ -658,7 +662,7 @@ void cat(Drawing& d, const Moment&) {
     d.part();
     for (const double x : {34.6, 44.6})  // asleep, as far as anybody can tell
         d.stroke(curve({at(x - 1.3, 6.8), at(x, 7.6), at(x + 1.3, 6.8)}), {6}, ink).detail();
-    d.polygon({at(38.9, 8), at(40.3, 8), at(39.6, 8.9)}, rose, 4);
+    footing(d, {at(38.9, 8), at(40.3, 8), at(39.6, 8.9)}, rose, 4);
     for (const double side : {-1.0, 1.0}) {
         d.stroke(curve({at(39.6, 8.9), at(39.6 + side * 0.9, 9.8), at(39.6 + side * 1.9, 9.3)}), {3.4}, ink)
             .detail();
@@ -670,8 +674,8 @@ void cat(Drawing& d, const Moment&) {
     d.box(6 * cell, 11.6 * cell, 58 * cell, 15.3 * cell, tan).depth(12);
     d.box(29 * cell, 11.7 * cell, 32 * cell, 15.2 * cell, lit(tan, 0.5)).detail();
     d.part();
-    d.polygon({at(0, 15), at(6, 12), at(6, 15.3), at(0, 15.3)}, lit(tan), 1).depth(5);
-    d.polygon({at(64, 15), at(58, 12), at(58, 15.3), at(64, 15.3)}, lit(tan), 1).depth(5);
+    footing(d, {at(0, 15), at(6, 12), at(6, 15.3), at(0, 15.3)}, lit(tan), 1).depth(5);
+    footing(d, {at(64, 15), at(58, 12), at(58, 15.3), at(64, 15.3)}, lit(tan), 1).depth(5);
     d.part();
     for (const double x : {50.0, 53.4}) d.ellipse(at(x, 12), 44, 27, cream);
     d.part();

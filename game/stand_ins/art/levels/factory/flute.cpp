@@ -1,6 +1,7 @@
 // It was straight when it was posted, and its parcel said how to treat it.
 
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -32,17 +33,18 @@ void note(Drawing& d, Point head, double turn) {
 
 void flute(Drawing& d, const Moment& m) {
     d.outline = 1.6;
-    const Shape& lining = d.polygon(in_room({{28, 25},
-                                             {36, 21},
-                                             {50, 21},
-                                             {58, 13},
-                                             {64, 13},
-                                             {74, 23},
-                                             {84, 23},
-                                             {94, 13},
-                                             {110, 13},
-                                             {122, 25}}),
-                                    shaded(tan, 0.35), 2);
+    const Shape& lining = footing(d,
+                                  in_room({{28, 25},
+                                           {36, 21},
+                                           {50, 21},
+                                           {58, 13},
+                                           {64, 13},
+                                           {74, 23},
+                                           {84, 23},
+                                           {94, 13},
+                                           {110, 13},
+                                           {122, 25}}),
+                                  shaded(tan, 0.35), 2);
     for (int i = 0; i < 90; ++i) {  // straw, so that nothing happens to it
         const Point from = in_room(50 + i * 0.75, 15 + 10 * scatter(i));
         d.line_to(from, from + towards(scatter(i + 200) * 180) * 22, 2.4, mix(lemon, tan, 0.5))
@@ -51,12 +53,12 @@ void flute(Drawing& d, const Moment& m) {
     }
     d.part();
     const Shape& tube =
-        d.polygon(
-             in_room({{27, 24.6},   {28, 24},      {36, 20},     {50, 20},     {58, 12},     {64, 12},
-                      {74, 22},     {84, 22},      {94, 12},     {110, 12},    {122, 24},    {122.6, 24.8},
-                      {118, 25},    {108.8, 15.4}, {95.2, 15.4}, {85.2, 25.4}, {72.8, 25.4}, {62.8, 15.4},
-                      {59.2, 15.4}, {51.2, 23.4},  {37, 23.4},   {30, 27}}),
-             brass, 3)
+        footing(d,
+                in_room({{27, 24.6},   {28, 24},      {36, 20},     {50, 20},     {58, 12},     {64, 12},
+                         {74, 22},     {84, 22},      {94, 12},     {110, 12},    {122, 24},    {122.6, 24.8},
+                         {118, 25},    {108.8, 15.4}, {95.2, 15.4}, {85.2, 25.4}, {72.8, 25.4}, {62.8, 15.4},
+                         {59.2, 15.4}, {51.2, 23.4},  {37, 23.4},   {30, 27}}),
+                brass, 3)
             .depth(14);
     d.stroke(in_room({{29, 24.1},
                       {36.2, 20.6},

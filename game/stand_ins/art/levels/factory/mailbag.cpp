@@ -1,5 +1,6 @@
 // What comes by mail and never arrives, and who has to do with it
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -208,7 +209,7 @@ void cuckoo(Drawing& d, const Moment& m) {
     for (const double y : {290.0, 344.0, 398.0})
         d.line_to({70, y}, {442, y}, 3, shaded(cocoa, 0.25)).detail();
     d.part();
-    d.polygon({{60, 262}, {256, 62}, {452, 262}, {452, 236}, {256, 40}, {60, 236}}, moss, 5).depth(8);
+    footing(d, {{60, 262}, {256, 62}, {452, 262}, {452, 236}, {256, 40}, {60, 236}}, moss, 5).depth(8);
     d.part();
     d.circle({256, 330}, 78, cream).depth(8);
     for (int i = 0; i < 12; ++i) d.circle(Point{256, 330} + towards(i * 30) * 64, 4, ink).detail();
@@ -224,7 +225,7 @@ void cuckoo(Drawing& d, const Moment& m) {
     d.stroke(curve({{256, 214}, {250 - out * 0.5, 206}, {252 - out, 196}}), {7}, steel);
     d.part();
     d.circle({254 - out, 188}, 29, sky).depth(5);
-    d.polygon({{230 - out, 180}, {196 - out, 190}, {230 - out, 200}}, orange, 2).depth(2);
+    footing(d, {{230 - out, 180}, {196 - out, 190}, {230 - out, 200}}, orange, 2).depth(2);
     d.circle({246 - out, 180}, 5, ink).detail();
     if (out > 20) paint_speech(d, "MUM!", {2, 134}, 26, {196 - out, 190});
 }

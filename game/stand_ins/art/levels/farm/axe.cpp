@@ -1,5 +1,6 @@
 // An axe in its block, and whoever has met it. They bear no grudge.
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/motif.h"
 
@@ -110,7 +111,7 @@ void chopping_block(Drawing& d, const Moment& m) {
     d.part();
     for (const double x : {99.4, 101.2}) d.circle(room(x, 33.6), 9, red).depth(3);
     d.part();
-    d.polygon(room({{103.6, 36.4}, {106.6, 37.6}, {103.6, 38.8}}), orange, 2).depth(3);
+    footing(d, room({{103.6, 36.4}, {106.6, 37.6}, {103.6, 38.8}}), orange, 2).depth(3);
     paint_eyes(d, room(101, 36.6), 22, 9, {0.4, -1});
     d.part();
     d.ellipse(room(97, 39.6 - 0.3 * m.wave(2)), 30, 15, spirit, -18).depth(5);

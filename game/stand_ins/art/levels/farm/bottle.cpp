@@ -1,5 +1,6 @@
 // What the cows are there for. It is open at both ends once everybody runs home.
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
@@ -24,25 +25,26 @@ void ladybird(Drawing& d, const Moment& m) {
 
 void bottle(Drawing& d, const Moment& m) {
     d.outline = 2;
-    d.polygon(room({{172, 22}, {186, 22}, {194, 14}, {241, 14}, {241, 30}, {172, 30}}), mix(ice, cream, 0.3),
-              2)
+    footing(d, room({{172, 22}, {186, 22}, {194, 14}, {241, 14}, {241, 30}, {172, 30}}), mix(ice, cream, 0.3),
+            2)
         .flat();
     d.part();
     std::vector<Point> milk{{240, 30}, {173, 30}};
     for (double x = 173; x <= 240; x += 3) milk.push_back({x, 28.4 + 0.25 * m.wave(1, x / 14)});
     d.polygon(room(milk), cream, 1).bare().flat();
     d.part();
-    d.polygon(room({{172, 22},
-                    {186, 22},
-                    {194, 14},
-                    {241, 14},
-                    {241, 25},
-                    {239, 25},
-                    {239, 17},
-                    {195, 17},
-                    {187, 25},
-                    {172, 25}}),
-              glass, 2)
+    footing(d,
+            room({{172, 22},
+                  {186, 22},
+                  {194, 14},
+                  {241, 14},
+                  {241, 25},
+                  {239, 25},
+                  {239, 17},
+                  {195, 17},
+                  {187, 25},
+                  {172, 25}}),
+            glass, 2)
         .depth(8);
     d.stroke({room(196, 15.2), room(236, 15.2)}, {2.6}, lit(glass, 0.8)).detail();
     d.part();  // a straw

@@ -1,5 +1,6 @@
 // The farmer after his dinner. One runs up his back, into his hat, and through his head.
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/motif.h"
 
@@ -169,11 +170,11 @@ void cake(Drawing& d, const Moment& m) {
 // What he was about to eat when he fell asleep
 void dinner(Drawing& d, const Moment& m) {
     d.outline = 2;
-    d.polygon(plate({{86, 50}, {212, 50}, {212, 52}, {86, 52}}), cream, 1).flat();
+    footing(d, plate({{86, 50}, {212, 50}, {212, 52}, {86, 52}}), cream, 1).flat();
     for (double x = 87; x < 212; x += 4) plate.box(d, x, 50.2, x + 2, 51.8, red, 1).detail();
     d.part();
-    d.polygon(plate({{114, 50}, {116, 49}, {116, 50}}), smoke, 1).flat();
-    d.polygon(plate({{176, 50}, {178, 49}, {178, 50}}), smoke, 1).flat();
+    footing(d, plate({{114, 50}, {116, 49}, {116, 50}}), smoke, 1).flat();
+    footing(d, plate({{176, 50}, {178, 49}, {178, 50}}), smoke, 1).flat();
     d.part();
     mug(d, m);
     loaf(d);

@@ -1,5 +1,6 @@
 // A hen as large as her house, cut open for those whom she has swallowed
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/motif.h"
 
@@ -93,7 +94,7 @@ void hen(Drawing& d, const Moment& m) {
     body(d);
     plumage(d);
     d.part();
-    d.polygon(room({{52, 46}, {80, 46}, {80, 53}, {82, 54}, {103, 54}, {103, 56}, {52, 56}}), straw, 2)
+    footing(d, room({{52, 46}, {80, 46}, {80, 53}, {82, 54}, {103, 54}, {103, 56}, {52, 56}}), straw, 2)
         .flat();
     for (int i = 0; i < 50; ++i) {
         const double x = 53 + 24 * scatter(i), y = 46.6 + 8.6 * scatter(i, 5);
@@ -108,16 +109,16 @@ void hen(Drawing& d, const Moment& m) {
         room.box(d, 80, y, 83.2, y + 0.7, mix(cocoa, tan, 0.4), 2).depth(3);
     }
     d.part();  // her tongue
-    d.polygon(room({{93, 52}, {96, 52}, {104, 53.6}, {104, 54}, {93, 54}}), rose, 3).flat();
+    footing(d, room({{93, 52}, {96, 52}, {104, 53.6}, {104, 54}, {93, 54}}), rose, 3).flat();
     d.part();
     room.box(d, 58, 43, 63, 46, cream, 20).depth(14);
     d.part();
     for (const double x : {90.0, 94.0, 98.0}) room.box(d, x, 38, x + 2, 41, comb, 6).depth(5);
     d.part();
-    d.polygon(room({{102, 42}, {110, 50}, {110, 52}, {101, 52}}), orange, 2).flat();
+    footing(d, room({{102, 42}, {110, 50}, {110, 52}, {101, 52}}), orange, 2).flat();
     d.ellipse(room(104.2, 46.4), 3, 6, shaded(orange), 40).detail();
     d.part();
-    d.polygon(room({{101, 54}, {110, 54}, {107, 55.6}, {101, 55.4}}), shaded(orange, 0.15), 3).flat();
+    footing(d, room({{101, 54}, {110, 54}, {107, 55.6}, {101, 55.4}}), shaded(orange, 0.15), 3).flat();
     d.part();
     d.ellipse(room(100.6, 49.4), 16, 30, comb, 8).depth(9);
     d.part();
@@ -126,7 +127,7 @@ void hen(Drawing& d, const Moment& m) {
     if (m.frame == m.frames / 2) d.circle(room(96, 44.4), 26, shaded(feathers, 0.1)).flat();
     d.part();  // a son
     room.box(d, 50, 23, 55, 26, lemon, 12).depth(9);
-    d.polygon(room({{54.6, 24}, {56, 24.5}, {54.6, 25}}), orange, 1).flat();
+    footing(d, room({{54.6, 24}, {56, 24.5}, {54.6, 25}}), orange, 1).flat();
     d.circle(room(53.8, 24), 3.4, ink).detail();
     d.ellipse(room(51.9, 24.8 - 0.2 * m.wave(2)), 16, 8, honey, 10).flat();
 }

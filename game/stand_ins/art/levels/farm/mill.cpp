@@ -48,11 +48,11 @@ void mill(Drawing& d, const Moment& m) {
     masonry(d, 37, 13, 40, 50);
     masonry(d, 48, 20, 52, 58);
     d.part();
-    d.polygon(tower({{34, 58}, {37, 56}, {52, 56}, {52, 58}}), stone, 1).flat();
+    footing(d, tower({{34, 58}, {37, 56}, {52, 56}, {52, 58}}), stone, 1).flat();
     d.part();
     tower.box(d, 33, 36, 37, 37, wood, 2).depth(3);
     d.part();  // its hood
-    d.polygon(tower({{37, 10}, {52, 10}, {52, 13}, {40, 13}, {40, 14}, {37, 14}}), roof, 2).depth(6);
+    footing(d, tower({{37, 10}, {52, 10}, {52, 13}, {40, 13}, {40, 14}, {37, 14}}), roof, 2).depth(6);
     for (double x = 38; x < 52; x += 1.5) d.line_to(tower(x, 10.4), tower(x, 12.6), 1, shaded(roof)).detail();
 }
 

@@ -1,5 +1,6 @@
 // The moon that the cow has jumped over, her milk all across the sky, and the others from the song
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
@@ -125,7 +126,7 @@ void fiddler(Drawing& d, const Moment& m) {
     constexpr half::InRoom bank{146, 12};
     const Color fur = mix(orange, tan, 0.3), wood = mix(brick, rust, 0.5);
     d.outline = 2;
-    d.polygon(bank({{146, 30}, {156, 25}, {173, 25}, {173, 30}}), cocoa, 2).depth(6);  // its stage
+    footing(d, bank({{146, 30}, {156, 25}, {173, 25}, {173, 30}}), cocoa, 2).depth(6);  // its stage
     d.line_to(bank(146.4, 30), bank(156, 25.2), 4, lit(cocoa, 0.25)).detail();
     d.line_to(bank(156, 25.2), bank(173, 25.2), 4, lit(cocoa, 0.25)).detail();
     paint_text(d, "HEY DIDDLE DIDDLE", bank(153.4, 26.8), 22, lemon);
@@ -136,7 +137,7 @@ void fiddler(Drawing& d, const Moment& m) {
     d.blob(bank({{160, 25.4}, {160.6, 20}, {164.4, 17.6}, {168.4, 20}, {169, 25.4}}), fur).depth(14);
     d.part();
     for (const double x : {161.6, 166.2})
-        d.polygon(bank({{x, 15.4}, {x + 0.4, 12.8}, {x + 2.2, 14.6}}), fur, 2).depth(3);
+        footing(d, bank({{x, 15.4}, {x + 0.4, 12.8}, {x + 2.2, 14.6}}), fur, 2).depth(3);
     d.ellipse(bank(164.8, 16.4), 54, 40, fur).depth(10);
     for (const double x : {163.2, 166.2})
         d.stroke(curve({bank(x - 0.7, 16.2), bank(x, 15.6), bank(x + 0.7, 16.2)}), {2.4}, ink).detail();

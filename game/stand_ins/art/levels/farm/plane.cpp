@@ -1,5 +1,6 @@
 // It was said that he would never fly.
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
@@ -85,18 +86,19 @@ void plane(Drawing& d, const Moment& m) {
         d.circle(room(x + 1.6, 48.8), 9, smoke).flat();
         d.part();
     }
-    const Shape& hull = d.polygon(room({{44, 47},
-                                        {58, 47},
-                                        {82, 35},
-                                        {122, 35},
-                                        {125.4, 36.4},
-                                        {126, 39},
-                                        {124, 42},
-                                        {116, 43.6},
-                                        {86, 43.6},
-                                        {62, 50.4},
-                                        {46, 51}}),
-                                  paint, 3)
+    const Shape& hull = footing(d,
+                                room({{44, 47},
+                                      {58, 47},
+                                      {82, 35},
+                                      {122, 35},
+                                      {125.4, 36.4},
+                                      {126, 39},
+                                      {124, 42},
+                                      {116, 43.6},
+                                      {86, 43.6},
+                                      {62, 50.4},
+                                      {46, 51}}),
+                                paint, 3)
                             .depth(18);
     d.polygon(
          room({{40, 49.4}, {60, 49}, {84, 38.6}, {130, 38.6}, {130, 40}, {85, 40}, {61, 50.4}, {40, 50.8}}),
@@ -105,7 +107,7 @@ void plane(Drawing& d, const Moment& m) {
         .detail();
     d.part();  // its tail
     room.box(d, 68, 40, 70, 42.6, canvas, 5).depth(4);
-    d.polygon(room({{44, 47}, {44, 44.6}, {47, 45.4}, {49, 47}}), canvas, 3).depth(3);
+    footing(d, room({{44, 47}, {44, 44.6}, {47, 45.4}, {49, 47}}), canvas, 3).depth(3);
     d.part();
     room.box(d, 88, 41.4, 118, 43.4, canvas, 8).depth(7);
     for (const double x : {103.0, 118.0}) d.line_to(room(x, 26), room(x - 2, 42), 3, slate).flat();
@@ -113,7 +115,7 @@ void plane(Drawing& d, const Moment& m) {
     room.box(d, 100, 23.9, 121, 26, canvas, 9).depth(7);
     pilot(d, m);
     d.part();
-    d.polygon(room({{92.4, 35}, {93.4, 32.6}, {94, 35}}), ice, 1).flat();
+    footing(d, room({{92.4, 35}, {93.4, 32.6}, {94, 35}}), ice, 1).flat();
     d.part();  // its motor, and what one sees of the propeller
     room.box(d, 121.6, 35.4, 126, 42, steel, 10).depth(8);
     for (double y = 36.6; y < 41.4; y += 1.1) d.line_to(room(122.4, y), room(125.2, y), 1.4, slate).detail();

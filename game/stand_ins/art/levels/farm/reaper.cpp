@@ -1,5 +1,6 @@
 // He helps with the harvest. Runners take the edge of his scythe.
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
@@ -120,11 +121,11 @@ void reaper(Drawing& d, const Moment& m) {
 
 void scythe(Drawing& d, const Moment&) {
     d.outline = 2;
-    d.polygon(edge({{203, 21.6}, {186, 22}, {160, 35}, {176, 32.6}, {190, 28.6}, {203, 26.6}}), blade, 1)
+    footing(d, edge({{203, 21.6}, {186, 22}, {160, 35}, {176, 32.6}, {190, 28.6}, {203, 26.6}}), blade, 1)
         .depth(12);
     d.stroke({edge(202, 22.2), edge(186, 22.6), edge(162, 34.6)}, {2.4}, cream).detail();
     d.part();
-    d.polygon(edge({{204, 24}, {232, 38}, {225, 38}, {201, 26.4}, {201, 23}}), snath, 2).depth(9);
+    footing(d, edge({{204, 24}, {232, 38}, {225, 38}, {201, 26.4}, {201, 23}}), snath, 2).depth(9);
     d.part();
     edge.box(d, 200.4, 21.4, 204, 27.4, slate, 5).depth(5);
     for (const Point grip : {Point{221, 30}, Point{211, 25}}) {

@@ -58,7 +58,7 @@ void flags(Drawing& d, const Moment&) {
         for (int i = 0; i < 14; ++i) {
             const Point a = from + along * ((i + 0.1) / 14), b = from + along * ((i + 0.9) / 14);
             d.part();
-            d.polygon({a, b, (a + b) * 0.5 + Point{0, 26}}, colors[i % 5], 1).depth(2);
+            footing(d, {a, b, (a + b) * 0.5 + Point{0, 26}}, colors[i % 5], 1).depth(2);
         }
     };
     d.outline = 1.6;

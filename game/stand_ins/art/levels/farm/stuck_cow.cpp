@@ -1,5 +1,6 @@
 // She has looked for the last flower, and found the hole.
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
@@ -15,13 +16,13 @@ constexpr Color coat = mix(cocoa, rust, 0.35), blaze = mix(cream, smoke, 0.15),
 void stuck_cow(Drawing& d, const Moment& m) {
     d.outline = 2;
     const Shape& head =
-        d.polygon(room({{26, 26}, {32, 20}, {36, 20}, {41, 15}, {59, 15}, {63, 19}, {65, 19}, {72, 26}}),
-                  coat, 2)
+        footing(d, room({{26, 26}, {32, 20}, {36, 20}, {41, 15}, {59, 15}, {63, 19}, {65, 19}, {72, 26}}),
+                coat, 2)
             .flat();
     d.blob(room({{36, 21}, {42, 14}, {50, 14}, {46, 19}, {40, 24}, {35, 25}}), blaze).on(head).detail();
     d.blob(room({{56, 20}, {64, 17}, {73, 26}, {60, 27}}), shaded(coat, 0.15)).on(head).detail();
     d.part();
-    d.polygon(room({{26, 26}, {32, 20}, {36, 20}, {37.6, 22.4}, {36, 26}}), muzzle, 2).depth(7);
+    footing(d, room({{26, 26}, {32, 20}, {36, 20}, {37.6, 22.4}, {36, 26}}), muzzle, 2).depth(7);
     d.ellipse(room(32.4, 21.8), 7, 10, shaded(muzzle, 0.5), 35).detail();
     d.stroke(curve({room(28.4, 24.6), room(31.4, 24.9), room(34.6, 23.8)}), {2.4}, shaded(muzzle, 0.5))
         .detail();
@@ -36,7 +37,7 @@ void stuck_cow(Drawing& d, const Moment& m) {
     d.circle(room(48.4, 20), 27, cream).flat();
     d.circle(room(47.8 + 0.4 * m.wave(), 20.2), 11, ink).detail();
     d.part();
-    d.polygon(room({{46.4, 17.6}, {50.6, 17.6}, {50.4, 19.6}, {46.6, 19.6}}), shaded(coat, 0.15), 3)
+    footing(d, room({{46.4, 17.6}, {50.6, 17.6}, {50.4, 19.6}, {46.6, 19.6}}), shaded(coat, 0.15), 3)
         .flat();  // bored
     d.part();     // what she had come for
     d.line_to(room(29, 24.8), room(24.2, 22 + 0.2 * m.wave()), 2.4, leaf);

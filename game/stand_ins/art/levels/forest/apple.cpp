@@ -24,9 +24,10 @@ void tunnels(Drawing& d, const Moment&) {
 
 // Flesh inside, and peel where the apple ends
 void half_apple(Drawing& d, const Moment&) {
-    const Shape& left = d.polygon({in(62, 22), in(52, 22), in(36, 30), in(24, 42), in(24, 58), in(33, 67),
-                                   in(92, 67), in(92, 49), in(66, 49), in(62, 45)},
-                                  flesh, 2)
+    const Shape& left = footing(d,
+                                {in(62, 22), in(52, 22), in(36, 30), in(24, 42), in(24, 58), in(33, 67),
+                                 in(92, 67), in(92, 49), in(66, 49), in(62, 45)},
+                                flesh, 2)
                             .depth(8);
     d.stroke({in(62, 22.6), in(52, 22.6), in(36.2, 30.6), in(24.6, 42), in(24.6, 57.6), in(33, 66.2)},
              {14, 14, 14, 14, 14, 12}, peel)
@@ -42,9 +43,10 @@ void half_apple(Drawing& d, const Moment&) {
         d.ellipse(in(x, y), 12, 27, pip, turned).flat();
     }
     d.part();
-    const Shape& right = d.polygon({in(69, 22), in(76, 22), in(92, 30), in(110, 48), in(110, 62),
-                                    in(104, 74.4), in(92, 74.4), in(98, 68), in(98, 42), in(69, 42)},
-                                   flesh, 2)
+    const Shape& right = footing(d,
+                                 {in(69, 22), in(76, 22), in(92, 30), in(110, 48), in(110, 62), in(104, 74.4),
+                                  in(92, 74.4), in(98, 68), in(98, 42), in(69, 42)},
+                                 flesh, 2)
                              .depth(8);
     d.stroke({in(69, 22.6), in(76, 22.6), in(91.8, 30.6), in(109.4, 48.2), in(109.4, 61.8), in(103.4, 74.4)},
              {14, 14, 14, 14, 14, 14}, peel)
@@ -57,7 +59,7 @@ void half_apple(Drawing& d, const Moment&) {
     d.ellipse(in(82, 35.4), 27, 12, pip, 12).flat();
     d.part();
     const Shape& below =
-        d.polygon({in(33, 74), in(104, 74), in(98, 79), in(84, 82), in(54, 82), in(40, 79)}, flesh, 3)
+        footing(d, {in(33, 74), in(104, 74), in(98, 79), in(84, 82), in(54, 82), in(40, 79)}, flesh, 3)
             .depth(8);
     d.stroke(curve({in(33, 74.4), in(40, 78.4), in(54, 81.4), in(84, 81.4), in(98, 78.4), in(104, 74)}),
              {14, 14, 14, 14, 14, 14}, peel)
@@ -67,7 +69,7 @@ void half_apple(Drawing& d, const Moment&) {
     d.blob({in(52, 74.2), in(52, 71.8), in(54, 70.6), in(56, 71.8), in(56, 74.2)}, pip).depth(6);
     d.part();
     const Shape& stalk =
-        d.polygon({in(58, 22.6), in(58, 6), in(76, 6), in(76, 9), in(62, 9), in(62, 22.6)}, cocoa, 5)
+        footing(d, {in(58, 22.6), in(58, 6), in(76, 6), in(76, 9), in(62, 9), in(62, 22.6)}, cocoa, 5)
             .depth(8);
     d.line_to(in(59.4, 8), in(59.4, 22), 3, shaded(cocoa)).detail().on(stalk);
     d.part();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // A boot that a giant has lost, and gnomes have moved into. At half its size
@@ -17,9 +18,10 @@ void inside(Drawing& d, const Moment&) {
 }
 
 void boot(Drawing& d, const Moment& m) {
-    const Shape& upper = d.polygon({in(36, 38), in(36, 37), in(38, 35), in(46, 35), in(62, 27), in(62, 13),
-                                    in(80, 13), in(80, 38)},
-                                   rubber, 2)
+    const Shape& upper = footing(d,
+                                 {in(36, 38), in(36, 37), in(38, 35), in(46, 35), in(62, 27), in(62, 13),
+                                  in(80, 13), in(80, 38)},
+                                 rubber, 2)
                              .depth(16);
     d.polygon({in(61, 13), in(81, 13), in(81, 15.4), in(61, 15.4)}, cream).detail().on(upper);
     d.stroke(curve({in(38, 36.4), in(46, 36.2), in(63.4, 27.6), in(63.6, 16)}), {3}, lit(rubber, 0.45))
@@ -42,10 +44,10 @@ void boot(Drawing& d, const Moment& m) {
         d.part();
     }
     const Point peeking = in(74, 26.6 + 0.4 * m.wave());  // a tenant
-    d.polygon({peeking + Point{-13, 0}, peeking + Point{13, 0}, peeking + Point{2, -26}}, sock, 3).depth(4);
+    footing(d, {peeking + Point{-13, 0}, peeking + Point{13, 0}, peeking + Point{2, -26}}, sock, 3).depth(4);
     d.circle(peeking + Point{0, 5}, 9, skin).flat();
     d.part();
-    const Shape& knitted = d.polygon({in(52, 37.4), in(57, 37.4), in(57, 41), in(52, 41)}, sock, 6).depth(6);
+    const Shape& knitted = footing(d, {in(52, 37.4), in(57, 37.4), in(57, 41), in(52, 41)}, sock, 6).depth(6);
     for (const double y : {38.2, 39.6}) d.line_to(in(52, y), in(57, y), 5, cream).detail().on(knitted);
 }
 

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // A birthday cake as large as a church, and the road through it. At half its size
@@ -59,7 +60,7 @@ void cake(Drawing& d, const Moment& m) {
     layer(d, 87, 122, 36, 49);
     layer(d, 36, 81, 48, 53);
     layer(d, 87, 136, 48, 53);
-    d.polygon({in(34.6, 60), in(137.4, 60), in(134, 61.6), in(38, 61.6)}, ice, 4).depth(6);  // the plate
+    footing(d, {in(34.6, 60), in(137.4, 60), in(134, 61.6), in(38, 61.6)}, ice, 4).depth(6);  // the plate
     d.part();
     for (const auto& [x, y] : {std::array{53.0, 36.0},
                                {58.0, 36.0},
@@ -73,15 +74,16 @@ void cake(Drawing& d, const Moment& m) {
         d.stroke(curve({in(x, y - 1), in(x + 0.6, y - 2.6), in(x + 1.6, y - 3)}), {1.6}, moss).flat();
         d.part();
     }
-    d.polygon({in(97, 26.2), in(97, 23), in(99, 23), in(99, 26.2)}, orchid, 3).depth(5);
+    footing(d, {in(97, 26.2), in(97, 23), in(99, 23), in(99, 26.2)}, orchid, 3).depth(5);
     d.blob({in(97.3, 22.8), in(98 + 0.2 * m.wave(2), 20.6), in(98.7, 22.8), in(98, 23.4)}, honey).depth(3);
     d.part();
-    d.polygon({in(100, 60.1), in(100, 57), in(103, 57), in(103, 60.1)}, icing_white, 4).depth(7);
+    footing(d, {in(100, 60.1), in(100, 57), in(103, 57), in(103, 60.1)}, icing_white, 4).depth(7);
     d.part();
     for (const auto& [from, to] : {std::array{114.0, 120.0}, {40.0, 45.0}}) {  // jam runs out
-        const Shape& drip = d.polygon({in(from, 52.6), in(to, 52.6), in(to, 58), in(to - 1.4, 59),
-                                       in(from + 1.4, 59), in(from, 58)},
-                                      jam, 8)
+        const Shape& drip = footing(d,
+                                    {in(from, 52.6), in(to, 52.6), in(to, 58), in(to - 1.4, 59),
+                                     in(from + 1.4, 59), in(from, 58)},
+                                    jam, 8)
                                 .depth(8);
         d.ellipse(in(from + 1.4, 55.4), 8, 24, lit(jam, 0.4)).detail().on(drip);
         d.part();

@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // Somebody on the summit has bitten into a slice of pizza, and the cheese pulls a thread down the whole
@@ -47,7 +48,7 @@ void to_the_slice(Drawing& d, const Moment&) {
     thread(d, in, {{125, 67}, {126, 67}, {174, 91}, {186, 91}}, 5);
     d.part();
     const Shape& slice =
-        d.polygon(in({{184, 92.4}, {186, 91}, {194, 87}, {204, 87}, {204, 92.4}}), cheese, 2).depth(5);
+        footing(d, in({{184, 92.4}, {186, 91}, {194, 87}, {204, 87}, {204, 92.4}}), cheese, 2).depth(5);
     d.polygon(in({{184, 93}, {204, 91}, {204, 93}}), crust, 2).detail().on(slice);
     for (const Point at : {Point{190.4, 90.4}, Point{195, 88.8}, Point{199.4, 90}}) {
         d.circle(in(at.x, at.y), 15, red).detail().on(slice);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // Three gnomes on each other's shoulders, in a grown-up's coat: one climbs up inside it. At half its size
@@ -106,24 +107,24 @@ void inside(Drawing& d, const Moment& m) {
 void coat(Drawing& d, const Moment&) {
     constexpr half::InRoom in{26, 23};
     const Shape& left =
-        d.polygon({in(30, 27), in(55, 27), in(55, 29), in(33, 29), in(33, 89), in(30, 89)}, cloth, 2)
+        footing(d, {in(30, 27), in(55, 27), in(55, 29), in(33, 29), in(33, 89), in(30, 89)}, cloth, 2)
             .depth(8);
     d.line_to(in(30.6, 30), in(30.6, 88), 2, shaded(cloth)).detail().on(left);
     d.part();
-    d.polygon({in(29, 27.6), in(33, 23.4), in(37, 29), in(33.4, 35)}, cloth, 3).depth(8);  // the collar
+    footing(d, {in(29, 27.6), in(33, 23.4), in(37, 29), in(33.4, 35)}, cloth, 3).depth(8);  // the collar
     d.part();
     const Shape& right =
-        d.polygon({in(61, 26), in(64, 26), in(65, 91), in(53, 90), in(61, 86)}, cloth, 2).depth(6);
+        footing(d, {in(61, 26), in(64, 26), in(65, 91), in(53, 90), in(61, 86)}, cloth, 2).depth(6);
     for (int y = 33; y < 86; y += 9) d.circle(in(62.6, y), 15, bark).depth(4).on(right);
     d.part();
     for (const auto& [from, to, y] : {std::array{33.0, 53.0, 66.0}, {41.0, 47.0, 42.0}, {52.0, 61.0, 42.0}}) {
         const Shape& plank =
-            d.polygon({in(from, y), in(to, y), in(to, y + 3), in(from, y + 3)}, cocoa, 2).depth(8);
+            footing(d, {in(from, y), in(to, y), in(to, y + 3), in(from, y + 3)}, cocoa, 2).depth(8);
         for (double x = from + 2; x < to; x += 5)
             d.line_to(in(x, y + 1.4), in(x + 3, y + 1.5), 2, shaded(cocoa)).detail().on(plank);
         d.part();
     }
-    d.polygon({in(55, 42), in(61, 39), in(61, 42)}, cloth, 1).depth(4);
+    footing(d, {in(55, 42), in(61, 39), in(61, 42)}, cloth, 1).depth(4);
 }
 
 void suitcase(Drawing& d, const Moment&) {

@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -17,7 +18,7 @@ void mother(Drawing& d, const Moment& m) {
     for (const double x : {313.4, 321.4}) {
         d.part();
         d.line_to(in(x, 49), in(x, 51.8), 5, bill).flat();
-        d.polygon(in({{x - 1.4, 52.2}, {x, 51.2}, {x + 1.2, 52.2}}), bill, 3).flat();
+        footing(d, in({{x - 1.4, 52.2}, {x, 51.2}, {x + 1.2, 52.2}}), bill, 3).flat();
     }
     d.part();
     d.blob(in({{312, 51}, {310.6, 47}, {314, 45}, {320, 45.4}, {327, 42.6}, {326, 48}, {323, 51}}), feathers)

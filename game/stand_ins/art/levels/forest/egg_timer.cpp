@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // An egg timer as high as a house, and who lies on its beach. At half its size
@@ -26,15 +27,15 @@ void timer_back(Drawing& d, const Moment&) {
 void timer_front(Drawing& d, const Moment&) {
     for (const double y : {7.0, 96.0}) {
         const Shape& plate =
-            d.polygon({in(26, y), in(88, y), in(88, y + 5), in(26, y + 5)}, frame, 8).depth(10);
+            footing(d, {in(26, y), in(88, y), in(88, y + 5), in(26, y + 5)}, frame, 8).depth(10);
         d.line_to(in(28, y + 1.4), in(86, y + 1.4), 4, lit(frame, 0.3)).detail().on(plate);
         d.part();
     }
     for (const double to : {-1.0, 1.0}) {
         const auto side = [&](double x, double y) { return in(55 + to * x, y); };
         const Shape& beach =
-            d.polygon({side(25, 24), side(4, 45), side(4, 52), side(6, 52), side(25.8, 31), side(25.8, 24)},
-                      sand, 1)
+            footing(d, {side(25, 24), side(4, 45), side(4, 52), side(6, 52), side(25.8, 31), side(25.8, 24)},
+                    sand, 1)
                 .depth(6);
         for (int grain = 0; grain < 40; ++grain) {
             const double down = scatter(grain, 1);
@@ -49,9 +50,9 @@ void timer_front(Drawing& d, const Moment&) {
             .depth(4);
         d.part();
     }
-    d.polygon({in(50, 45), in(60, 45), in(59, 47), in(51, 47)}, sand, 1).depth(4);
+    footing(d, {in(50, 45), in(60, 45), in(59, 47), in(51, 47)}, sand, 1).depth(4);
     d.part();
-    const Shape& pile = d.polygon({in(53, 80), in(57, 80), in(73, 96), in(37, 96)}, sand, 1).depth(9);
+    const Shape& pile = footing(d, {in(53, 80), in(57, 80), in(73, 96), in(37, 96)}, sand, 1).depth(9);
     for (int grain = 0; grain < 90; ++grain)
         d.circle(in(40 + 30 * scatter(grain, 3), 82 + 13 * scatter(grain, 4)), 2.6, shaded(sand, 0.35))
             .detail()

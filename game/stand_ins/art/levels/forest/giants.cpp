@@ -12,13 +12,14 @@ constexpr Color shell = rgb(206, 122, 62), slime = rgb(232, 206, 132), frog_gree
                 straw_fur = rgb(222, 186, 128), horn_wood = rgb(214, 160, 92);
 
 void snail(Drawing& d, const Moment& m) {
-    d.polygon({at(0, 16), at(1, 16), at(7, 13), at(30, 13), at(30, 9), at(36, 9), at(37, 9.4), at(37, 16)},
-              slime, 6)
+    footing(d, {at(0, 16), at(1, 16), at(7, 13), at(30, 13), at(30, 9), at(36, 9), at(37, 9.4), at(37, 16)},
+            slime, 6)
         .depth(16);
     d.part();
-    const Shape& house = d.polygon({at(7, 15), at(7, 9), at(12, 4), at(14, 3), at(21, 3), at(23, 4),
-                                    at(28, 9), at(30, 9), at(30, 13), at(27, 15)},
-                                   shell, 8)
+    const Shape& house = footing(d,
+                                 {at(7, 15), at(7, 9), at(12, 4), at(14, 3), at(21, 3), at(23, 4), at(28, 9),
+                                  at(30, 9), at(30, 13), at(27, 15)},
+                                 shell, 8)
                              .depth(24);
     for (int ring = 0; ring < 3; ++ring) {
         std::vector<Point> turn;
@@ -244,10 +245,10 @@ void pizza_slice(Drawing& d, const Moment&) {
 
 void rolling_pin(Drawing& d, const Moment&) {
     for (const double x : {0.4, 22.0}) {
-        d.polygon({at(x, 1), at(x + 3.6, 1), at(x + 3.6, 2.2), at(x, 2.2)}, toadstool_red, 16).depth(8);
+        footing(d, {at(x, 1), at(x + 3.6, 1), at(x + 3.6, 2.2), at(x, 2.2)}, toadstool_red, 16).depth(8);
         d.part();
     }
-    d.polygon({at(4, 3), at(7, 0), at(19, 0), at(22, 3), at(22, 3.2), at(4, 3.2)}, horn_wood, 3).depth(20);
+    footing(d, {at(4, 3), at(7, 0), at(19, 0), at(22, 3), at(22, 3.2), at(4, 3.2)}, horn_wood, 3).depth(20);
     for (const double y : {1.0, 1.7}) d.line_to(at(7.6 - y, y), at(17 + y, y), 4, shaded(horn_wood)).detail();
 }
 

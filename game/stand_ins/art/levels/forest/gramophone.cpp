@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // A gramophone that somebody has left in the wood: its record is run on, and its horn run through. At half
@@ -33,7 +34,7 @@ void back(Drawing& d, const Moment&) {
 
 void front(Drawing& d, const Moment& m) {
     const Shape& box =
-        d.polygon({in(86, 42), in(142, 42), in(142, 54.4), in(86, 54.4)}, cabinet, 2).depth(14);
+        footing(d, {in(86, 42), in(142, 42), in(142, 54.4), in(86, 54.4)}, cabinet, 2).depth(14);
     d.polygon({in(86, 42), in(142, 42), in(142, 43), in(86, 43)}, lit(cabinet, 0.3)).detail().on(box);
     for (const double x : {91.0, 102.0, 113.0, 124.0, 135.0}) {  // carved with hearts
         d.polygon({in(x - 3.6, 44.4), in(x + 3.6, 44.4), in(x + 3.6, 52.6), in(x - 3.6, 52.6)},
@@ -43,7 +44,7 @@ void front(Drawing& d, const Moment& m) {
         d.polygon({in(x - 2.2, 48.1), in(x + 2.2, 48.1), in(x, 51)}, horn_red, 2).detail();
     }
     d.part();
-    const Shape& record = d.polygon({in(96, 42), in(99, 39), in(135, 39), in(138, 42)}, vinyl, 1).depth(8);
+    const Shape& record = footing(d, {in(96, 42), in(99, 39), in(135, 39), in(138, 42)}, vinyl, 1).depth(8);
     for (const double y : {39.7, 40.4, 41.1, 41.8})
         d.line_to(in(96, y), in(138, y), 1.6, lit(vinyl, 0.25)).detail().on(record);
     const double label = 104 + 10 * m.progress;  // it turns
@@ -52,24 +53,27 @@ void front(Drawing& d, const Moment& m) {
         .detail()
         .on(record);
     d.part();
-    d.polygon({in(108, 39), in(108, 36.4), in(109, 35.8), in(110, 36.4), in(110, 39)}, brass, 3).depth(5);
+    footing(d, {in(108, 39), in(108, 36.4), in(109, 35.8), in(110, 36.4), in(110, 39)}, brass, 3).depth(5);
     d.part();
-    d.polygon({in(118, 25), in(121, 25), in(121, 36), in(120, 37), in(119.5, 38.8), in(119, 37), in(118, 36)},
-              brass, 3)
+    footing(d,
+            {in(118, 25), in(121, 25), in(121, 36), in(120, 37), in(119.5, 38.8), in(119, 37), in(118, 36)},
+            brass, 3)
         .depth(7);  // the needle
     d.circle(in(119.5, 29), 17, horn_red).depth(4);
     d.part();
-    const Shape& lip = d.polygon({in(88, 24), in(66, 24), in(50, 32), in(46, 32), in(46, 34), in(51, 34),
-                                  in(67, 26), in(88, 26)},
-                                 brass, 1)
+    const Shape& lip = footing(d,
+                               {in(88, 24), in(66, 24), in(50, 32), in(46, 32), in(46, 34), in(51, 34),
+                                in(67, 26), in(88, 26)},
+                               brass, 1)
                            .depth(5);
     d.line_to(in(51, 33.2), in(66, 25.2), 2, shaded(brass)).detail().on(lip);
-    d.polygon({in(86, 16), in(88, 16), in(88, 26), in(86, 26)}, brass, 2).depth(5);
+    footing(d, {in(86, 16), in(88, 16), in(88, 26), in(86, 26)}, brass, 2).depth(5);
     d.part();
     // Somebody has tried to stop it with a sock.
-    const Shape& sock = d.polygon({in(69, 0), in(72, 0), in(72, 18), in(72.2, 21), in(71.6, 23), in(66, 23),
-                                   in(65, 21.6), in(66, 20), in(69, 18.4)},
-                                  cream, 8)
+    const Shape& sock = footing(d,
+                                {in(69, 0), in(72, 0), in(72, 18), in(72.2, 21), in(71.6, 23), in(66, 23),
+                                 in(65, 21.6), in(66, 20), in(69, 18.4)},
+                                cream, 8)
                             .depth(7);
     for (double y = 1; y < 19; y += 3)
         d.polygon({in(68, y), in(73, y), in(73, y + 1.5), in(68, y + 1.5)}, horn_red).detail().on(sock);
@@ -77,7 +81,7 @@ void front(Drawing& d, const Moment& m) {
     d.stroke({in(93, 42), in(93, 22), in(88, 22)}, {16, 16, 16}, brass).depth(9);  // up into the horn
     for (const double y : {27.0, 32.0, 37.0}) d.line_to(in(92, y), in(94, y), 3, shaded(brass)).detail();
     d.part();
-    d.polygon({in(142, 54.3), in(142, 50.4), in(144, 51), in(148, 53), in(149, 54.3)}, horn_red, 6).depth(6);
+    footing(d, {in(142, 54.3), in(142, 50.4), in(144, 51), in(148, 53), in(149, 54.3)}, horn_red, 6).depth(6);
     d.circle(in(143.6, 51.4), 15, cream).depth(4);  // whose slipper it is, nobody knows
 }
 
@@ -97,7 +101,7 @@ void notes(Drawing& d, const Moment& m) {
 void badger(Drawing& d, const Moment& m) {
     constexpr half::InRoom bed{21, 44};
     const double shake = 0.12 * m.wave(2);
-    d.polygon({bed(40.6, 46), bed(42, 46), bed(42, 54.2), bed(40.6, 54.2)}, cabinet, 4).depth(5);
+    footing(d, {bed(40.6, 46), bed(42, 46), bed(42, 54.2), bed(40.6, 54.2)}, cabinet, 4).depth(5);
     d.part();
     d.blob({bed(34.6, 51), bed(34.4 + shake, 48.4), bed(37.4 + shake, 46.4), bed(40.4, 48), bed(40.6, 51)},
            cream)
@@ -116,7 +120,7 @@ void badger(Drawing& d, const Moment& m) {
     d.circle(bed(38.4, 46.8 + shake), 12, slate).depth(4);
     d.part();
     const Shape& quilt =
-        d.polygon({bed(22, 51), bed(42, 51), bed(42, 53.4), bed(22, 53.4)}, horn_red, 3).depth(8);
+        footing(d, {bed(22, 51), bed(42, 51), bed(42, 53.4), bed(22, 53.4)}, horn_red, 3).depth(8);
     for (int patch = 0; patch < 10; ++patch)
         d.polygon({bed(22 + patch * 2, 51), bed(24 + patch * 2, 51), bed(24 + patch * 2, 53.4),
                    bed(22 + patch * 2, 53.4)},
@@ -124,7 +128,7 @@ void badger(Drawing& d, const Moment& m) {
             .detail()
             .on(quilt);
     d.part();
-    d.polygon({bed(21.6, 49.8), bed(22.8, 49.8), bed(22.8, 54.2), bed(21.6, 54.2)}, cabinet, 4).depth(4);
+    footing(d, {bed(21.6, 49.8), bed(22.8, 49.8), bed(22.8, 54.2), bed(21.6, 54.2)}, cabinet, 4).depth(4);
 }
 
 const Table<Motif> pictures{{"gnomewood_gramophoneback", back},

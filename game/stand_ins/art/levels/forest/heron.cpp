@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -20,11 +21,11 @@ void heron(Drawing& d, const Moment& m) {
     if (m.says("duck")) {
         d.blob({in(51, 9.8), in(53.6, 10.2), in(54, 11), in(51, 11.6)}, lemon).depth(5);
     } else {
-        d.polygon({in(51, 9), in(64.6, 9), in(65, 9.3), in(51, 11.4)}, bill, 2).depth(5);
+        footing(d, {in(51, 9), in(64.6, 9), in(65, 9.3), in(51, 11.4)}, bill, 2).depth(5);
         d.line_to(in(51, 10.3), in(63, 9.6), 1.4, shaded(bill, 0.5)).detail();
     }
     d.part();
-    const Shape& body = d.polygon({in(48, 9), in(52, 9), in(52, 25), in(48, 25)}, plumage, 3).depth(9);
+    const Shape& body = footing(d, {in(48, 9), in(52, 9), in(52, 25), in(48, 25)}, plumage, 3).depth(9);
     d.polygon({in(48, 12), in(49.4, 12), in(49.8, 25), in(48, 25)}, cream).detail().on(body);
     for (double y = 12.6; y < 18; y += 1.1) d.line_to(in(48.6, y), in(48.9, y + 0.6), 2, night).detail();
     d.part();
@@ -33,11 +34,11 @@ void heron(Drawing& d, const Moment& m) {
     for (double y = 18; y < 23; y += 1.3)
         d.stroke(curve({in(50.4, y), in(51, y + 0.7), in(51.7, y)}), {1.6}, shaded(plumage, 0.5)).detail();
     d.part();
-    d.polygon({in(48, 22), in(52, 22), in(52, 34), in(48, 34)}, rubber, 2).depth(9);
+    footing(d, {in(48, 22), in(52, 22), in(52, 34), in(48, 34)}, rubber, 2).depth(9);
     d.line_to(in(50, 25.6), in(50, 34), 2, shaded(rubber, 0.4)).detail();
     for (const double x : {48.5, 51.5})
         d.line_to(in(x, 22.2), in(50 + (x - 50) * 0.7, 15), 2.6, brick).flat();
-    d.polygon({in(48.6, 24), in(50.6, 24), in(50.6, 26), in(48.6, 26)}, shaded(rubber, 0.15), 3).depth(3);
+    footing(d, {in(48.6, 24), in(50.6, 24), in(50.6, 26), in(48.6, 26)}, shaded(rubber, 0.15), 3).depth(3);
     d.part();
     d.circle(in(50.8, 10.4), 12, lemon).depth(3);
     d.circle(in(51.1 + 0.12 * m.wave(), 10.2), 5, ink).detail();

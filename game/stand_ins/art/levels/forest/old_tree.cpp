@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // An old tree, run over while he sleeps, and run through when he doesn't. At half his size, like the room
@@ -58,16 +59,18 @@ void gullet(Drawing& d, const Moment&) {
 
 void tree(Drawing& d, const Moment& m) {
     // His beard, and the neck that goes on below the room
-    const Shape& neck = d.polygon({in(42, 58), in(80, 58), in(104, 34), in(104, 30), in(112, 30), in(112, 85),
-                                   in(30, 85), in(30, 70)},
-                                  wood, 2)
+    const Shape& neck = footing(d,
+                                {in(42, 58), in(80, 58), in(104, 34), in(104, 30), in(112, 30), in(112, 85),
+                                 in(30, 85), in(30, 70)},
+                                wood, 2)
                             .depth(12);
     bark_lines(d, neck, 50, 110, 60, 82);
     bark_lines(d, neck, 98, 110, 32, 60);
     d.part();
-    const Shape& beard = d.polygon({in(26, 74), in(42, 58), in(47, 58), in(60, 59), in(58, 68), in(50, 85),
-                                    in(21, 85), in(21, 74)},
-                                   hair, 2)
+    const Shape& beard = footing(d,
+                                 {in(26, 74), in(42, 58), in(47, 58), in(60, 59), in(58, 68), in(50, 85),
+                                  in(21, 85), in(21, 74)},
+                                 hair, 2)
                              .depth(12);
     for (int lock = 0; lock < 13; ++lock) {
         const double x = 27 + lock * 2.4, y = std::max(59.6, 75.4 - lock * 1.3);
@@ -76,23 +79,24 @@ void tree(Drawing& d, const Moment& m) {
             .on(beard);
     }
     d.part();
-    d.polygon({in(48, 58), in(53, 57.4), in(80, 58), in(80, 59.4), in(48, 59.4)}, rose, 3)
+    footing(d, {in(48, 58), in(53, 57.4), in(80, 58), in(80, 59.4), in(48, 59.4)}, rose, 3)
         .depth(5);  // his tongue
     d.part();
-    d.polygon({in(46, 58), in(46, 55), in(48, 55), in(48, 58)}, tooth, 4).depth(6);
+    footing(d, {in(46, 58), in(46, 55), in(48, 55), in(48, 58)}, tooth, 4).depth(6);
     d.part();
     d.blob({in(57, 49), in(57, 51), in(56.6, 53), in(58.4, 54), in(60.2, 53), in(60, 51), in(60, 49)}, red)
         .depth(8);
     d.part();
 
-    const Shape& face = d.polygon(head(), wood, 2).depth(12);
+    const Shape& face = footing(d, head(), wood, 2).depth(12);
     bark_lines(d, face, 48, 78, 32, 48);
     d.ellipse(in(48, 45), 76, 62, mix(wood, rose, 0.3), -40).depth(10).on(face);  // his nose
     d.ellipse(in(48.6, 47.8), 14, 9, shaded(wood, 0.5)).detail();
     d.part();
-    d.polygon({in(61, 39), in(62, 40), in(70, 40), in(70, 34), in(74, 30), in(80, 30), in(80, 32), in(75, 34),
-               in(73, 41.6), in(62, 41.6)},
-              hair, 2)
+    footing(d,
+            {in(61, 39), in(62, 40), in(70, 40), in(70, 34), in(74, 30), in(80, 30), in(80, 32), in(75, 34),
+             in(73, 41.6), in(62, 41.6)},
+            hair, 2)
         .depth(6);  // a brow of moss
     d.part();
     for (const auto& [x, y, size] : {std::array{56.6, 43.6, 52.0}, {64.2, 44.6, 40.0}}) {
@@ -102,7 +106,7 @@ void tree(Drawing& d, const Moment& m) {
         d.part();
     }
 
-    const Shape& hutch = d.polygon({in(108, 21), in(111, 21), in(111, 29), in(108, 29)}, red, 2).depth(8);
+    const Shape& hutch = footing(d, {in(108, 21), in(111, 21), in(111, 29), in(108, 29)}, red, 2).depth(8);
     for (const double y : {23.0, 25.0, 27.0})
         d.line_to(in(108, y), in(111, y), 2, shaded(red)).detail().on(hutch);
     d.circle(in(109.5, 24.6), 17, ink).flat();
@@ -131,10 +135,10 @@ void asleep(Drawing& d, const Moment& m) {
             .flat();
         d.part();
     }
-    d.polygon({in(79, 30), in(105, 30), in(105, 31.2), in(79, 31.2)}, hair, 4).depth(5);
+    footing(d, {in(79, 30), in(105, 30), in(105, 31.2), in(79, 31.2)}, hair, 4).depth(5);
     for (double x = 80; x < 104; x += 1.7) d.circle(in(x, 31.2), 10, hair).detail();
     d.part();
-    d.polygon({in(84, 30), in(84, 27), in(87, 27), in(87, 30)}, orchid, 8).depth(6);  // an owl who gets away
+    footing(d, {in(84, 30), in(84, 27), in(87, 27), in(87, 30)}, orchid, 8).depth(6);  // an owl who gets away
     for (const double x : {84.8, 86.2}) {
         d.circle(in(x, 28), 10, lit(orchid, 0.3)).flat();
         d.line_to(in(x - 0.4, 28.1), in(x + 0.4, 28.1), 1.6, ink).detail();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -53,16 +54,16 @@ void horse(Drawing& d, const Moment& m) {
         .depth(4);  // a tail
     d.part();
     const Shape& rear =
-        d.polygon({in(26, 26), in(34, 22), in(42, 22), in(42, 30.6), in(38, 32), in(29, 32), in(26.4, 29.6)},
-                  cloth, 2)
+        footing(d, {in(26, 26), in(34, 22), in(42, 22), in(42, 30.6), in(38, 32), in(29, 32), in(26.4, 29.6)},
+                cloth, 2)
             .depth(9);
     patches(d, rear, {{30, 26.6}, {36, 24.4}, {35, 29}});
     d.part();
-    const Shape& front =
-        d.polygon({in(55, 22), in(61, 22), in(71, 12), in(77, 12), in(77, 19), in(75.4, 20.4), in(73, 20),
-                   in(76, 28), in(74, 31), in(65, 31), in(63, 24), in(55, 24)},
-                  cloth, 2)
-            .depth(9);
+    const Shape& front = footing(d,
+                                 {in(55, 22), in(61, 22), in(71, 12), in(77, 12), in(77, 19), in(75.4, 20.4),
+                                  in(73, 20), in(76, 28), in(74, 31), in(65, 31), in(63, 24), in(55, 24)},
+                                 cloth, 2)
+                             .depth(9);
     patches(d, front, {{66, 24}, {70, 27}, {67, 19}});
     d.part();
     // What once held both together: press studs, and a thread

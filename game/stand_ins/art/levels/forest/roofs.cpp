@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -34,7 +35,7 @@ void van(Drawing& d, const Moment&) {
     constexpr InRoom in{91, 18};
     d.part();
     const Shape& body =
-        d.polygon(in({{94, 38}, {110, 30}, {138, 30}, {138, 56}, {94, 56}}), paint, 3).depth(12);
+        footing(d, in({{94, 38}, {110, 30}, {138, 30}, {138, 56}, {94, 56}}), paint, 3).depth(12);
     d.polygon(in({{94, 38}, {110, 30}, {113, 30}, {100, 48}, {94, 48}}), lit(paint, 0.35), 2)
         .detail()
         .on(body);
@@ -60,7 +61,7 @@ void mousetrap(Drawing& d, const Moment& m) {
     constexpr InRoom in{169, 26};
     d.part();
     const Shape& board =
-        d.polygon(in({{170, 48}, {186, 40}, {215, 40}, {215, 56}, {170, 56}}), wood, 2).depth(10);
+        footing(d, in({{170, 48}, {186, 40}, {215, 40}, {215, 56}, {170, 56}}), wood, 2).depth(10);
     for (double y = 43; y < 56; y += 2.4)
         d.line_to(in(170, y), in(215, y), 1.4, shaded(wood, 0.16)).detail().on(board);
     paint_centred(d, "FREE CHEESE", in(196, 45.4), 44, brick);
@@ -73,7 +74,7 @@ void mousetrap(Drawing& d, const Moment& m) {
     d.part();
     const double shine = 0.1 * m.wave();
     const Shape& cheese =
-        d.polygon(in({{203.4, 40}, {203.4, 38.4}, {208.6, 36.4 + shine}, {208.6, 40}}), honey, 3).depth(5);
+        footing(d, in({{203.4, 40}, {203.4, 38.4}, {208.6, 36.4 + shine}, {208.6, 40}}), honey, 3).depth(5);
     for (int i = 0; i < 4; ++i)
         d.circle(in(204.6 + i * 1.1, 39.2 - i % 2 * 0.8), 5, shaded(honey, 0.25)).detail().on(cheese);
 }

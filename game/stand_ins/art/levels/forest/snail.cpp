@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // The house of a snail, from inside, at half its size: a way winds round it to the bath, where its owner
@@ -22,45 +23,47 @@ void grow(Drawing& d, const Shape& wall, Point from, Point to, double wide, bool
 }
 
 void house(Drawing& d, const Moment&) {
-    const Shape& outside = d.polygon(in({{-1, -1},
-                                         {89, -1},
-                                         {89, 3},
-                                         {12, 3},
-                                         {5, 10},
-                                         {5, 30},
-                                         {17, 42},
-                                         {62, 42},
-                                         {74, 30},
-                                         {74, 10},
-                                         {79, 10},
-                                         {79, 46},
-                                         {58, 46},
-                                         {58, 50},
-                                         {89, 50},
-                                         {89, 55},
-                                         {-1, 55}}),
-                                     shell, 1)
+    const Shape& outside = footing(d,
+                                   in({{-1, -1},
+                                       {89, -1},
+                                       {89, 3},
+                                       {12, 3},
+                                       {5, 10},
+                                       {5, 30},
+                                       {17, 42},
+                                       {62, 42},
+                                       {74, 30},
+                                       {74, 10},
+                                       {79, 10},
+                                       {79, 46},
+                                       {58, 46},
+                                       {58, 50},
+                                       {89, 50},
+                                       {89, 55},
+                                       {-1, 55}}),
+                                   shell, 1)
                                .depth(10);
-    const Shape& inside = d.polygon(in({{75, 10},
-                                        {16, 10},
-                                        {16, 26},
-                                        {25, 35},
-                                        {60, 35},
-                                        {65, 30},
-                                        {65, 18},
-                                        {28, 18},
-                                        {28, 20},
-                                        {60, 20},
-                                        {62, 22},
-                                        {62, 33},
-                                        {27, 33},
-                                        {18, 24},
-                                        {18, 14},
-                                        {20, 12},
-                                        {75, 12}}),
-                                    shell, 1)
+    const Shape& inside = footing(d,
+                                  in({{75, 10},
+                                      {16, 10},
+                                      {16, 26},
+                                      {25, 35},
+                                      {60, 35},
+                                      {65, 30},
+                                      {65, 18},
+                                      {28, 18},
+                                      {28, 20},
+                                      {60, 20},
+                                      {62, 22},
+                                      {62, 33},
+                                      {27, 33},
+                                      {18, 24},
+                                      {18, 14},
+                                      {20, 12},
+                                      {75, 12}}),
+                                  shell, 1)
                               .depth(7);
-    d.polygon(in({{83, 10}, {89, 10}, {89, 45}, {87, 46}, {83, 46}}), shell, 1).depth(10);
+    footing(d, in({{83, 10}, {89, 10}, {89, 45}, {87, 46}, {83, 46}}), shell, 1).depth(10);
     grow(d, outside, {2, 0.4}, {87, 0.4}, 3, true);
     grow(d, outside, {0, 4}, {0, 44}, 5, false);
     grow(d, outside, {4, 44}, {56, 44}, 9, true);
@@ -73,19 +76,19 @@ void house(Drawing& d, const Moment&) {
     grow(d, inside, {31, 18.3}, {60, 18.3}, 1.7, true);
     d.part();
 
-    d.polygon(in({{39, 10}, {39, 7}, {47, 7}, {47, 10}}), soap_pink, 7).depth(10);  // soap
+    footing(d, in({{39, 10}, {39, 7}, {47, 7}, {47, 10}}), soap_pink, 7).depth(10);  // soap
     d.ellipse(in(43, 8.6), 40, 11, lit(soap_pink, 0.4)).detail();
     d.part();
-    const Shape& sponge = d.polygon(in({{34, 35}, {42, 35}, {42, 41}, {34, 41}}), honey, 4).depth(10);
+    const Shape& sponge = footing(d, in({{34, 35}, {42, 35}, {42, 41}, {34, 41}}), honey, 4).depth(10);
     for (int hole = 0; hole < 18; ++hole)
         d.ellipse(in(34.4 + 7.2 * scatter(hole, 1), 35.6 + 4.8 * scatter(hole, 2)), 4 + 6 * scatter(hole), 5,
                   shaded(honey, 0.35))
             .detail()
             .on(sponge);
     d.part();
-    d.polygon(in({{41, 18}, {43, 16}, {48, 16}, {50, 18}}), lemon, 2).depth(8);  // a duck's back
+    footing(d, in({{41, 18}, {43, 16}, {48, 16}, {50, 18}}), lemon, 2).depth(8);  // a duck's back
     d.part();
-    d.polygon(in({{40, 33.4}, {43, 30}, {46, 30}, {46, 33}, {62, 33}, {62, 34.6}, {40, 34.6}}), enamel, 2)
+    footing(d, in({{40, 33.4}, {43, 30}, {46, 30}, {46, 33}, {62, 33}, {62, 34.6}, {40, 34.6}}), enamel, 2)
         .depth(7);  // the tub
 }
 

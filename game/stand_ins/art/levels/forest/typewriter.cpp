@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // The typewriter of the gnomes' post office, which nobody can lift. At half its size
@@ -13,15 +14,15 @@ constexpr Color enamel = rgb(64, 140, 132), key_cream = rgb(248, 240, 220), chro
 void typewriter(Drawing& d, const Moment& m) {
     // The letter, as far as it is written
     const Shape& paper =
-        d.polygon({in(94, 43), in(94, 26), in(97, 26), in(97, 37), in(97, 43)}, key_cream, 2).depth(5);
+        footing(d, {in(94, 43), in(94, 26), in(97, 26), in(97, 37), in(97, 43)}, key_cream, 2).depth(5);
     for (double y = 27.4; y < 42; y += 1.5)
         d.line_to(in(94.6, y), in(96.4 - scatter(int(y * 2)) * 0.9, y), 2.4, slate).detail().on(paper);
     d.part();
-    const Shape& body =
-        d.polygon({in(34, 54.4), in(34, 54), in(58, 42), in(66, 42), in(70, 46), in(84, 46), in(88, 42),
-                   in(97, 42), in(97, 36), in(120, 36), in(122, 38), in(122, 54.4)},
-                  enamel, 1)
-            .depth(14);
+    const Shape& body = footing(d,
+                                {in(34, 54.4), in(34, 54), in(58, 42), in(66, 42), in(70, 46), in(84, 46),
+                                 in(88, 42), in(97, 42), in(97, 36), in(120, 36), in(122, 38), in(122, 54.4)},
+                                enamel, 1)
+                            .depth(14);
     d.polygon({in(97, 36), in(120, 36), in(122, 38), in(97, 38)}, chrome).detail().on(body);
     d.polygon(
          {in(64, 42), in(66, 42), in(70, 46), in(84, 46), in(88, 42), in(90, 42), in(86, 48), in(68, 48)},
@@ -50,7 +51,7 @@ void typewriter(Drawing& d, const Moment& m) {
                 .detail();
         d.part();
     }
-    const Shape& type = d.polygon({in(75, 36), in(79, 36), in(79, 45), in(75, 45)}, chrome, 4).depth(8);
+    const Shape& type = footing(d, {in(75, 36), in(79, 36), in(79, 45), in(75, 45)}, chrome, 4).depth(8);
     d.polygon({in(75.6, 41), in(78.4, 41), in(78.4, 44.4), in(75.6, 44.4)}, slate, 2).detail().on(type);
     d.polygon({in(77, 41.6), in(78, 44), in(76, 44)}, key_cream).detail();
     d.part();

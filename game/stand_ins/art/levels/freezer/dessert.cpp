@@ -65,9 +65,10 @@ void mountain(Drawing& d, const Moment&) {
 }
 
 void wedding_cake(Drawing& d, const Moment&) {
-    const Shape& cake = d.polygon({at(18, 33), at(18, 27), at(9, 27), at(9, 19), at(23, 19), at(23, 15),
-                                   at(31, 15), at(31, 3), at(55, 3), at(85, 33)},
-                                  rgb(236, 190, 126), 4)
+    const Shape& cake = footing(d,
+                                {at(18, 33), at(18, 27), at(9, 27), at(9, 19), at(23, 19), at(23, 15),
+                                 at(31, 15), at(31, 3), at(55, 3), at(85, 33)},
+                                rgb(236, 190, 126), 4)
                             .depth(20);
     for (int i = 0; i < 8; ++i) {
         d.box(0, (5.6 + i * 4) * cell, 86 * cell, (6.6 + i * 4) * cell, i % 2 ? cream : red)

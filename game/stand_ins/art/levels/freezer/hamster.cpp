@@ -27,7 +27,7 @@ void wheel(Drawing& d, const Moment&) {
     d.part();  // it has never occurred to him to look up
     d.line_to(in(60.5, 4), in(60.5, 49), 3, cream);
     d.part();
-    const Shape& bait = d.polygon(in({{54, 48}, {67, 48}, {67, 51.4}, {54, 51.4}}), cheddar, 4).depth(7);
+    const Shape& bait = footing(d, in({{54, 48}, {67, 48}, {67, 51.4}, {54, 51.4}}), cheddar, 4).depth(7);
     for (const double x : {56.0, 59.4, 63.0, 65.4})
         d.circle(in(x, 49.4 + std::fmod(x, 1.1)), 9, rust).detail().on(bait);
 }

@@ -173,18 +173,19 @@ void hot_dog(Drawing& d, const Moment&) {
 void hot_sauce(Drawing& d, const Moment&) {
     constexpr InRoom in{12, 16};
     d.part();
-    const Shape& glass = d.polygon(in({{18, 19},
-                                       {38, 19},
-                                       {38, 22},
-                                       {42, 26},
-                                       {48, 34},
-                                       {48, 80},
-                                       {45, 83},
-                                       {15, 83},
-                                       {13, 80},
-                                       {13, 35},
-                                       {18, 27}}),
-                                   fiery, 8)
+    const Shape& glass = footing(d,
+                                 in({{18, 19},
+                                     {38, 19},
+                                     {38, 22},
+                                     {42, 26},
+                                     {48, 34},
+                                     {48, 80},
+                                     {45, 83},
+                                     {15, 83},
+                                     {13, 80},
+                                     {13, 35},
+                                     {18, 27}}),
+                                 fiery, 8)
                              .depth(20);
     in.box(d, 17.6, 19, 38.4, 22, moss, 3).detail().on(glass);
     in.box(d, 12, 38, 49, 62, cream, 2).detail().on(glass);

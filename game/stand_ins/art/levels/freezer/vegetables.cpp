@@ -21,7 +21,7 @@ void leek(Drawing& d, const Moment&) {
     }
     d.part();
     const Shape& stalk =
-        d.polygon(in({{50, 24}, {56, 24}, {56, 52}, {50, 52}}), pale, 6).fade(cream).depth(9);
+        footing(d, in({{50, 24}, {56, 24}, {56, 52}, {50, 52}}), pale, 6).fade(cream).depth(9);
     d.polygon(in({{50, 24}, {56, 24}, {56, 33}, {54, 30}, {53, 35}, {51.6, 30}, {50, 34}}), leaf, 3)
         .detail()
         .on(stalk);
@@ -32,7 +32,7 @@ void leek(Drawing& d, const Moment&) {
         d.circle(in(x + 0.3, 40.2), 6, ink).detail();
     }
     d.part();
-    d.polygon(in({{59, 38}, {64.4, 38}, {64.4, 40}, {59, 40}}), mint, 8).depth(4);
+    footing(d, in({{59, 38}, {64.4, 38}, {64.4, 40}, {59, 40}}), mint, 8).depth(4);
 }
 
 void carrot(Drawing& d, const Moment&) {

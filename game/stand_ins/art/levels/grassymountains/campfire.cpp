@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // Somebody much larger has made a fire for the night, and left his supper on a stick over it.
@@ -60,7 +61,7 @@ void stick(Drawing& d, const Moment&) {
     std::vector<Point> outline = cells(top);
     for (auto point = top.rbegin(); point != top.rend(); ++point)
         outline.push_back(cells(point->x + (point->x > 80 ? 0 : 0.6), point->y + 1));
-    const Shape& wood = d.polygon(outline, twig, 2).depth(4);
+    const Shape& wood = footing(d, outline, twig, 2).depth(4);
     for (int i = 0; i < 12; ++i)
         d.line_to(cells(28.0 + i * 4.6, 40), cells(27.0 + i * 4.6, 55), 1, shaded(twig)).detail().on(wood);
     d.part();
@@ -72,18 +73,19 @@ void stick(Drawing& d, const Moment&) {
         .detail();
     d.part();
     const Shape& second =  // which has burnt, and drips
-        d.polygon(cells({{72, 36.6},
-                         {73, 36},
-                         {75, 36},
-                         {76, 36.6},
-                         {76, 40.4},
-                         {75.4, 41},
-                         {74.8, 40.2},
-                         {74, 40.9},
-                         {73.2, 40.2},
-                         {72.6, 41},
-                         {72, 40.4}}),
-                  soft, 6)
+        footing(d,
+                cells({{72, 36.6},
+                       {73, 36},
+                       {75, 36},
+                       {76, 36.6},
+                       {76, 40.4},
+                       {75.4, 41},
+                       {74.8, 40.2},
+                       {74, 40.9},
+                       {73.2, 40.2},
+                       {72.6, 41},
+                       {72, 40.4}}),
+                soft, 6)
             .depth(7);
     d.ellipse(cells(74, 40.6), 40, 22, toasted).soft(7).detail().on(second);
     for (const double x : {73.2, 74.8}) d.circle(cells(x, 37.8), 6, cream).flat();
@@ -137,7 +139,7 @@ void tent_canvas(Drawing& d, const Moment&) {
         d.part();
         d.line_to(at(16.6, 51), at(18.6, 56), 1.4, cream);  // a rope
         d.part();
-        const Shape& roof = d.polygon({at(17, 51), at(0, 34), at(0, 37), at(17, 54)}, canvas, 1).depth(5);
+        const Shape& roof = footing(d, {at(17, 51), at(0, 34), at(0, 37), at(17, 54)}, canvas, 1).depth(5);
         for (int i = 0; i < 5; ++i)
             d.line_to(at(15.0 - i * 3.4, 46.0 - i * 3.4), at(15.0 - i * 3.4, 54.0 - i * 3.4), 9,
                       rgb(250, 222, 170))

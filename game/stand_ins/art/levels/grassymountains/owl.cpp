@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // Two moons between two peaks. When the pillar on the summit breaks, they blink.
@@ -31,10 +32,10 @@ void body(Drawing& d, const Moment& m) {
     const half::InRoom cells{32, 44};
     d.line = rim;
     const Shape& owl =
-        d.polygon(cells({{34, 66},  {58, 66},  {58, 50},  {68, 50},  {72, 46},  {88, 46},  {92, 50},
-                         {102, 50}, {120, 68}, {122, 68}, {122, 71}, {110, 72}, {101, 72}, {101, 68},
-                         {91, 68},  {91, 72},  {52, 72},  {52, 68},  {42, 68},  {42, 72},  {34, 72}}),
-                  plumage, 2)
+        footing(d, cells({{34, 66},  {58, 66},  {58, 50},  {68, 50},  {72, 46},  {88, 46},  {92, 50},
+                          {102, 50}, {120, 68}, {122, 68}, {122, 71}, {110, 72}, {101, 72}, {101, 68},
+                          {91, 68},  {91, 72},  {52, 72},  {52, 68},  {42, 68},  {42, 72},  {34, 72}}),
+                plumage, 2)
             .fade(dark)
             .depth(0);
     feathers(d, owl, m.width, m.height, 46, rim);
@@ -44,9 +45,9 @@ void body(Drawing& d, const Moment& m) {
     for (const double x : {45.5, 48.5, 94.5, 97.5}) d.line_to(cells(x, 67.6), cells(x, 73), 7, beak);  // legs
     for (int toe = 0; toe < 6; ++toe) {  // his feet, on their claws
         const double x = toe < 3 ? 94 + toe * 2 : 39 + toe * 2;
-        d.polygon(
-             cells({{x - 1, 72}, {x + 1, 72}, {x + 1, 75.6}, {x + 0.3, 77}, {x - 0.3, 77}, {x - 1, 75.6}}),
-             beak, 4)
+        footing(d,
+                cells({{x - 1, 72}, {x + 1, 72}, {x + 1, 75.6}, {x + 0.3, 77}, {x - 0.3, 77}, {x - 1, 75.6}}),
+                beak, 4)
             .depth(5);
     }
 }

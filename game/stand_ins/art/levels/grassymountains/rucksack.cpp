@@ -1,5 +1,6 @@
 #include <array>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -40,17 +41,18 @@ void rucksack(Drawing& d, const Moment&) {
     cells.box(d, 44.4, 61.6, 46.6, 65, buckle, 8).depth(4);
     d.circle(cells(45.5, 64), 7, shaded(buckle, 0.4)).detail();
     d.part();  // the lid stands open
-    const Shape& lid = d.polygon(cells({{90, 37},
-                                        {94, 30},
-                                        {91, 23},
-                                        {79, 23},
-                                        {79, 21},
-                                        {92, 21},
-                                        {100, 24},
-                                        {103, 31},
-                                        {99, 31},
-                                        {98, 37}}),
-                                 cloth, 8)
+    const Shape& lid = footing(d,
+                               cells({{90, 37},
+                                      {94, 30},
+                                      {91, 23},
+                                      {79, 23},
+                                      {79, 21},
+                                      {92, 21},
+                                      {100, 24},
+                                      {103, 31},
+                                      {99, 31},
+                                      {98, 37}}),
+                               cloth, 8)
                            .depth(12);
     d.stroke(curve(cells({{80, 21.6}, {92, 21.8}, {99, 25}, {101.6, 31}})), std::vector<double>(16, 1.5),
              lit(cloth, 0.5))
@@ -77,7 +79,7 @@ void rucksack(Drawing& d, const Moment&) {
     for (const double y : {44.0, 53.0, 58.0}) cells.box(d, 88, y, 94, y + 1.2, cream, 0).detail().on(flask);
     cells.box(d, 86, 48, 88.2, 50, steel, 4).depth(4);
     d.part();  // a sock, since there is always one
-    const Shape& sock = d.polygon(cells({{99, 37.6}, {103, 37.6}, {103, 65}, {99, 65}}), rose, 5).depth(9);
+    const Shape& sock = footing(d, cells({{99, 37.6}, {103, 37.6}, {103, 65}, {99, 65}}), rose, 5).depth(9);
     for (int i = 0; i < 7; ++i) cells.box(d, 99, 39 + i * 4, 103, 40.6 + i * 4, cream, 0).detail().on(sock);
     d.circle(cells(101.6, 63.4), 9, skin).flat();  // with a hole
     d.part();                                      // a sandwich

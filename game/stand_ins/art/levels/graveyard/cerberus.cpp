@@ -171,7 +171,7 @@ void bowl(Drawing& d, const Moment&) {
     d.outline = 3;
     d.blob(in({{72.4, 45.4}, {73.4, 43.8}, {74.6, 44.2}, {76, 43.6}, {76.6, 45.4}}), cocoa).flat();
     d.part();
-    d.polygon(in({{72, 45}, {77, 45}, {78, 48}, {71, 48}}), teal, 4).depth(6);
+    footing(d, in({{72, 45}, {77, 45}, {78, 48}, {71, 48}}), teal, 4).depth(6);
     grow_mould(d, in({{72, 45}, {77, 45}}));
 }
 

@@ -94,10 +94,10 @@ void spade(Drawing& d, const Moment&) {
     d.outline = 4;
     d.part();
     const Shape& metal =
-        d.polygon(in({{132, 60}, {138, 55.6}, {150, 66}, {151, 73}, {145, 73}}), blade, 10).depth(16);
+        footing(d, in({{132, 60}, {138, 55.6}, {150, 66}, {151, 73}, {145, 73}}), blade, 10).depth(16);
     d.line_to(in(137, 60), in(147, 70), 5, shaded(blade, 0.25)).detail().on(metal);
     d.part();
-    d.polygon(in({{128, 74}, {134, 69.6}, {141, 71}, {147, 68.6}, {152, 74}}), mix(cocoa, felt, 0.4), 5)
+    footing(d, in({{128, 74}, {134, 69.6}, {141, 71}, {147, 68.6}, {152, 74}}), mix(cocoa, felt, 0.4), 5)
         .depth(8);
     d.part();
     const Shape& handle =

@@ -98,14 +98,15 @@ void jar(Drawing& d, const Moment&) {
     for (const bool right : {false, true}) {
         const auto side = [right](double x) { return right ? 133 - x : x; };
         d.part();
-        const Shape& wall = d.polygon(in({{side(43), 20},
-                                          {side(38), 20},
-                                          {side(38), 24},
-                                          {side(40), 26},
-                                          {side(39), 30},
-                                          {side(39), right ? 58.0 : 84.0},
-                                          {side(43), right ? 58.0 : 84.0}}),
-                                      glass, 5)
+        const Shape& wall = footing(d,
+                                    in({{side(43), 20},
+                                        {side(38), 20},
+                                        {side(38), 24},
+                                        {side(40), 26},
+                                        {side(39), 30},
+                                        {side(39), right ? 58.0 : 84.0},
+                                        {side(43), right ? 58.0 : 84.0}}),
+                                    glass, 5)
                                 .depth(8);
         d.line_to(in(side(40.6), 31), in(side(40.6), right ? 55 : 76), 4, lit(glass, 0.7)).detail().on(wall);
         for (const double y : {21.6, 23.2})

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -34,7 +35,7 @@ void tyre(Drawing& d, Point middle) {
 void car(Drawing& d, const Moment&) {
     constexpr InRoom in{40, 10};
     d.part();  // what is seen through the windows and below the bonnet
-    d.polygon(in({{67, 14}, {104, 14}, {111, 24}, {110, 27}, {67, 27}}), inside, 1).flat();
+    footing(d, in({{67, 14}, {104, 14}, {111, 24}, {110, 27}, {67, 27}}), inside, 1).flat();
     for (const double x : {77.0, 101.0}) in.box(d, x, 15, x + 1.6, 26, shaded(inside, 0.12), 1).detail();
     d.part();
     in.box(d, 110, 27, 146, 44, shaded(slate, 0.25), 1).flat();
@@ -45,21 +46,22 @@ void car(Drawing& d, const Moment&) {
     }
 
     d.part();  // the body
-    const Shape& body = d.polygon(in({{44, 24},
-                                      {46, 24},
-                                      {46, 26},
-                                      {110, 26},
-                                      {110, 34},
-                                      {118, 34},
-                                      {121, 35.5},
-                                      {121, 40},
-                                      {44, 40}}),
-                                  paint, 2)
+    const Shape& body = footing(d,
+                                in({{44, 24},
+                                    {46, 24},
+                                    {46, 26},
+                                    {110, 26},
+                                    {110, 34},
+                                    {118, 34},
+                                    {121, 35.5},
+                                    {121, 40},
+                                    {44, 40}}),
+                                paint, 2)
                             .depth(16);
     in.box(d, 44, 36.6, 121, 37.8, ink, 1).detail().on(body);
     for (const double x : {69.0, 103.0}) d.line_to(in(x, 26), in(x, 39), 2, shaded(paint, 0.4)).detail();
     in.box(d, 44, 40, 118, 44, shaded(bark, 0.35), 1).flat().bare();
-    d.polygon(in({{118, 34}, {138, 44}, {118, 44}}), rust, 1).depth(8);  // it still stands on its ramp
+    footing(d, in({{118, 34}, {138, 44}, {118, 44}}), rust, 1).depth(8);  // it still stands on its ramp
     for (int i = 0; i < 5; ++i)
         d.polygon(in({{121.0 + i * 3.2, 35.5 + i * 1.6},
                       {122.4 + i * 3.2, 36.2 + i * 1.6},
@@ -79,23 +81,24 @@ void car(Drawing& d, const Moment&) {
                  shaded(slate, 0.15))
             .detail();
     d.part();
-    d.polygon(in({{105.8, 28}, {112.2, 28}, {111, 33}, {107, 33}}), steel, 3)
+    footing(d, in({{105.8, 28}, {112.2, 28}, {111, 33}, {107, 33}}), steel, 3)
         .depth(5);  // somebody drove over it
     d.part();
     in.box(d, 60, 32, 62, 34.4, red, 3).depth(4);
 
     d.part();  // the bonnet has become shorter
-    const Shape& bonnet = d.polygon(in({{109, 23},
-                                        {112, 23},
-                                        {114, 25},
-                                        {127, 25},
-                                        {127, 23},
-                                        {129, 23},
-                                        {129, 25},
-                                        {146, 25},
-                                        {146, 28},
-                                        {109, 28}}),
-                                    paint, 2)
+    const Shape& bonnet = footing(d,
+                                  in({{109, 23},
+                                      {112, 23},
+                                      {114, 25},
+                                      {127, 25},
+                                      {127, 23},
+                                      {129, 23},
+                                      {129, 25},
+                                      {146, 25},
+                                      {146, 28},
+                                      {109, 28}}),
+                                  paint, 2)
                               .depth(10);
     for (int i = 0; i < 9; ++i)
         d.stroke({in(112 + i * 3.8, 25), in(113 + i * 3.8, 26.2), in(112.2 + i * 3.8, 28)}, {2},

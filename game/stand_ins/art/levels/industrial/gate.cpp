@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -36,7 +37,7 @@ void factory(Drawing& d, const Moment&) {
             .detail();
 
     d.part();  // its face
-    d.polygon(in({{50, 17}, {50, 9}, {56, 9}, {56, 6}, {86, 6}, {86, 17}}), sheet, 3).depth(14);
+    footing(d, in({{50, 17}, {50, 9}, {56, 9}, {56, 6}, {86, 6}, {86, 17}}), sheet, 3).depth(14);
     in.box(d, 56, 6, 86, 8.6, dark_sheet, 2).detail();
     paint_text(d, "RARIVIDBOT", in(61, 6.5), 27, lemon);
     rivets(d, in, 51, 85, 16.2);
@@ -51,7 +52,7 @@ void factory(Drawing& d, const Moment&) {
 
     d.part();  // the back of its head, with the key that winds it up
     const Shape& back =
-        d.polygon(in({{92, 6}, {110, 6}, {120, 16}, {120, 17}, {92, 17}}), sheet, 2).depth(14);
+        footing(d, in({{92, 6}, {110, 6}, {120, 16}, {120, 17}, {92, 17}}), sheet, 2).depth(14);
     rivets(d, in, 93, 117, 16.2);
     d.circle(in(101, 11.6), 62, dark_sheet).detail().on(back);
     for (int i = 0; i < 10; ++i)
@@ -74,7 +75,7 @@ void factory(Drawing& d, const Moment&) {
     in.box(d, 103.4, 24.4, 107.6, 26, lamp_red, 3).depth(4);
     d.part();
     const Shape& jaw =
-        d.polygon(in({{46, 27}, {119, 27}, {119, 30}, {114, 33.4}, {54, 33.4}, {46, 30}}), sheet, 3)
+        footing(d, in({{46, 27}, {119, 27}, {119, 30}, {114, 33.4}, {54, 33.4}, {46, 30}}), sheet, 3)
             .depth(14);
     d.line_to(in(46, 27.4), in(119, 27.4), 7, rose).detail().on(jaw);
     rivets(d, in, 50, 116, 29.4);

@@ -18,9 +18,10 @@ void rim(Drawing& d, double x, double top, double bottom) {
 }
 
 void legs(Drawing& d, const Moment&) {
-    const Shape& trousers = d.polygon({at(9, 7), at(10, 6), at(11, 6), at(17, 3), at(20, 3), at(24, 5),
-                                       at(27, 5), at(27, 10), at(9, 10)},
-                                      denim, 2)
+    const Shape& trousers = footing(d,
+                                    {at(9, 7), at(10, 6), at(11, 6), at(17, 3), at(20, 3), at(24, 5),
+                                     at(27, 5), at(27, 10), at(9, 10)},
+                                    denim, 2)
                                 .depth(20);
     d.stroke(curve({at(10, 8.6), at(17, 5.6), at(26.5, 8)}), {2.5}, shaded(denim, 0.35))
         .detail()
@@ -38,7 +39,7 @@ void legs(Drawing& d, const Moment&) {
     rim(d, 26.2, 5, 10);
     d.part();
     const Shape& shoe =
-        d.polygon({at(0, 10), at(2, 8), at(2, 2), at(6, 2), at(10, 6), at(10.4, 10)}, orange, 3).depth(22);
+        footing(d, {at(0, 10), at(2, 8), at(2, 2), at(6, 2), at(10, 6), at(10.4, 10)}, orange, 3).depth(22);
     d.polygon({at(0, 10), at(2, 8), at(2, 2), at(2.9, 2), at(2.9, 8.4), at(1.6, 10)}, bark).detail().on(shoe);
     for (int i = 0; i < 7; ++i)
         d.line_to(at(2.1, 2.7 + i * 0.85), at(2.6, 2.7 + i * 0.85), 5, cocoa).detail().on(shoe);
@@ -49,7 +50,7 @@ void legs(Drawing& d, const Moment&) {
             .flat()
             .on(shoe);
     d.part();
-    d.polygon({at(9.2, 5.3), at(10, 6), at(11, 5.5), at(11.4, 10), at(9.8, 10)}, cream, 4).depth(8);
+    footing(d, {at(9.2, 5.3), at(10, 6), at(11, 5.5), at(11.4, 10), at(9.8, 10)}, cream, 4).depth(8);
     d.line_to(at(10.1, 6.9), at(10.7, 10), 5, red).detail();
 }
 
@@ -85,21 +86,22 @@ void head(Drawing& d, const Moment&) {
                                      at(11, 5), at(16, 5), at(18, 3),  at(21, 3), at(24, 6),
                                      at(25, 6), at(26, 5), at(28, 5),  at(32, 9), at(33, 9),
                                      at(34, 8), at(36, 8), at(42, 14), at(0, 14)};
-    const Shape& all = d.polygon(outline, skin, 3).depth(22);
+    const Shape& all = footing(d, outline, skin, 3).depth(22);
     d.circle(at(7.6, 9.6), 62, mix(skin, rose, 0.45)).detail().on(all);
     d.stroke(curve({at(3, 5), at(3.5, 7.4), at(5, 9.4), at(6.8, 11.4)}), {6, 7, 7, 4}, brick)
         .detail()
         .on(all);
     d.part();  // his nose
-    const Shape& nose = d.polygon({at(4.2, 5.2), at(8, 1), at(11, 1), at(11, 5.4), at(9.6, 7), at(6, 6.8)},
-                                  mix(skin, rose, 0.2), 12)
+    const Shape& nose = footing(d, {at(4.2, 5.2), at(8, 1), at(11, 1), at(11, 5.4), at(9.6, 7), at(6, 6.8)},
+                                mix(skin, rose, 0.2), 12)
                             .depth(20);
     d.ellipse(at(6.3, 5.3), 20, 13, shaded(skin, 0.5), -40).detail().on(nose);
     d.stroke(curve({at(8.1, 2.2), at(8.8, 1.7), at(9.9, 1.8)}), {7}, lit(skin, 0.7)).detail().on(nose);
     d.part();  // hair
-    const Shape& hair = d.polygon({at(20, 5), at(24, 6), at(25, 6), at(26, 5), at(28, 5), at(32, 9),
-                                   at(33, 9), at(34, 8), at(36, 8), at(42, 14), at(18, 14), at(19, 10)},
-                                  shaded(red, 0.1), 2)
+    const Shape& hair = footing(d,
+                                {at(20, 5), at(24, 6), at(25, 6), at(26, 5), at(28, 5), at(32, 9), at(33, 9),
+                                 at(34, 8), at(36, 8), at(42, 14), at(18, 14), at(19, 10)},
+                                shaded(red, 0.1), 2)
                             .depth(10);
     for (int i = 0; i < 40; ++i) {
         const Point middle = at(20.4 + (i % 10) * 2.1 + (i / 10 % 2), 6 + (i / 10) * 2.1);
@@ -117,8 +119,8 @@ void head(Drawing& d, const Moment&) {
     d.part();  // the strap of his lamp, and the lamp
     d.polygon({at(16, 5), at(19.4, 5), at(20.6, 9.4), at(17.2, 9.4)}, grape, 3).depth(8).on(all);
     d.part();
-    d.polygon({at(16, 5), at(18, 3), at(21, 3), at(24, 6), at(23, 6.8), at(17, 6.8)}, slate, 3).depth(12);
-    d.polygon({at(17.5, 4.2), at(18.4, 3.3), at(20.7, 3.3), at(21.6, 4.2)}, lemon, 3).flat();
+    footing(d, {at(16, 5), at(18, 3), at(21, 3), at(24, 6), at(23, 6.8), at(17, 6.8)}, slate, 3).depth(12);
+    footing(d, {at(17.5, 4.2), at(18.4, 3.3), at(20.7, 3.3), at(21.6, 4.2)}, lemon, 3).flat();
 }
 
 // His other arm hasn't found its way to him yet, but knows where everybody else has to go.

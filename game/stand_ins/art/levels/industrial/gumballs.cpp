@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -44,9 +45,10 @@ void machine(Drawing& d, const Moment&) {
         const auto x = [&](double away) { return 85.5 + side * away; };
         d.part();
         const Shape& wall =
-            d.polygon(
-                 in({{x(12.5), 5}, {x(8.5), 5}, {x(30.5), 27}, {x(31.5), 45}, {x(34.5), 45}, {x(34.5), 27}}),
-                 rim, 1)
+            footing(
+                d,
+                in({{x(12.5), 5}, {x(8.5), 5}, {x(30.5), 27}, {x(31.5), 45}, {x(34.5), 45}, {x(34.5), 27}}),
+                rim, 1)
                 .depth(10);
         d.line_to(in(x(13), 7.4), in(x(32.4), 26.8), 7, lit(rim, 0.65)).detail().on(wall);
         d.line_to(in(x(33.2), 29), in(x(33.2), 40), 6, lit(rim, 0.65)).detail().on(wall);
@@ -60,7 +62,7 @@ void machine(Drawing& d, const Moment&) {
     shelf(d, in, 96, 117.4, 32);
 
     d.part();  // its lid stands open
-    d.polygon(in({{78, 5}, {76, 5}, {70.6, 2.4}, {71, 1.2}}), enamel, 3).depth(6);
+    footing(d, in({{78, 5}, {76, 5}, {70.6, 2.4}, {71, 1.2}}), enamel, 3).depth(6);
     d.circle(in(72.4, 3.6), 11, honey).flat();
     for (const auto& [from, to] : {std::pair{73.0, 78.0}, {90.0, 98.0}}) {
         d.part();

@@ -1,5 +1,6 @@
 // A factory that makes toys of its own customer: what hangs, stands and lies there
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/skyline.h"
 
@@ -130,7 +131,7 @@ void stuck_press(Drawing& d, const Moment& m) {
     d.circle({m.width / 2, 144}, 4, cream).detail();
     d.part();
     for (double x = 0; x < m.width - 8; x += 32)
-        d.polygon({{x, m.height - 20}, {x + 32, m.height - 20}, {x + 16, m.height}}, smoke, 1).flat();
+        footing(d, {{x, m.height - 20}, {x + 32, m.height - 20}, {x + 16, m.height}}, smoke, 1).flat();
 }
 
 // Who wasn't fast enough, as flat as a poster

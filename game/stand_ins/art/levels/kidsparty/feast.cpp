@@ -74,21 +74,23 @@ void donkey_inside(Drawing& d, const Moment&) {
 
 void donkey(Drawing& d, const Moment&) {
     const auto& in = in_donkey;
-    const Shape& back = d.polygon(in({{42, 20},
-                                      {96, 20},
-                                      {120, 32},
-                                      {138, 32},
-                                      {139, 35},
-                                      {119, 35.2},
-                                      {95, 23.3},
-                                      {45, 23.1},
-                                      {45, 28},
-                                      {42, 28}}),
-                                  rose, 3);
+    const Shape& back = footing(d,
+                                in({{42, 20},
+                                    {96, 20},
+                                    {120, 32},
+                                    {138, 32},
+                                    {139, 35},
+                                    {119, 35.2},
+                                    {95, 23.3},
+                                    {45, 23.1},
+                                    {45, 28},
+                                    {42, 28}}),
+                                rose, 3);
     fringes(d, back, in(42, 0).x, in(0, 20).y, in(139, 0).x, in(0, 35).y);
     d.part();
-    const Shape& belly = d.polygon(
-        in({{44, 32}, {100, 32}, {118, 41}, {122, 41}, {122, 43}, {117, 43.2}, {99, 35}, {44, 35}}), sky, 3);
+    const Shape& belly = footing(
+        d, in({{44, 32}, {100, 32}, {118, 41}, {122, 41}, {122, 43}, {117, 43.2}, {99, 35}, {44, 35}}), sky,
+        3);
     fringes(d, belly, in(44, 0).x, in(0, 32).y, in(122, 0).x, in(0, 43).y);
     d.part();
     const Shape& lolly = in.box(d, 58, 30, 62, 32, red, 5).depth(5);
@@ -98,7 +100,7 @@ void donkey(Drawing& d, const Moment&) {
     d.blob({in(37, 26), in(39, 29), in(37, 32), in(35, 29)}, lemon).depth(5);
     d.part();  // and the carrot that it has followed up here
     d.line_to(in(153, 0), in(153, 33), 2, cream);
-    d.polygon(in({{147, 34}, {156, 34}, {157, 36.4}, {145, 35}}), orange, 5).depth(6);
+    footing(d, in({{147, 34}, {156, 34}, {157, 36.4}, {145, 35}}), orange, 5).depth(6);
     for (const double y : {32.4, 33.6, 35.0}) d.line_to(in(156, 35), in(159.5, y), 3, leaf);
 }
 
@@ -347,7 +349,7 @@ void fridge(Drawing& d, const Moment&) {
             .detail()
             .on(freezer);
     d.part();
-    d.polygon(in({{62.6, 31}, {66, 30}, {122, 30}, {122, 0}, {127, 0}, {127, 47}, {62.6, 47}}), smoke, 4)
+    footing(d, in({{62.6, 31}, {66, 30}, {122, 30}, {122, 0}, {127, 0}, {127, 47}, {62.6, 47}}), smoke, 4)
         .depth(12);
     for (const auto& [left, right] : {std::pair{67.0, 93.0}, {95.0, 121.0}}) {
         d.part();
@@ -363,7 +365,7 @@ void fridge(Drawing& d, const Moment&) {
         in.box(d, left + 9, 33.6, right - 9, 34.8, cream, 5).detail();
     }
     d.part();
-    const Shape& cheese = d.polygon(in({{84, 30}, {112, 16}, {122, 16}, {122, 30}}), honey, 3).depth(12);
+    const Shape& cheese = footing(d, in({{84, 30}, {112, 16}, {122, 16}, {122, 30}}), honey, 3).depth(12);
     for (const auto& [x, y, size] : {std::array{95.0, 27.4, 1.5},
                                      {101.0, 24.6, 1.1},
                                      {106.0, 27.0, 2.0},

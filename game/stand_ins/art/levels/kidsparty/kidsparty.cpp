@@ -3,6 +3,7 @@
 #include <cmath>
 #include <vector>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/motif.h"
 
 namespace art {
@@ -323,19 +324,20 @@ void grand_piano(Drawing& d, const Moment& m) {
             .see_through(0.7);
     piano_legs(d, m.width - 320, m.height, {90, 900, 1640});
     d.part();
-    d.polygon({{0, deck - 2},
-               {1792, deck - 2},
-               {m.width, m.height - 2},
-               {1792, m.height - 30},
-               {1700, 676},
-               {0, 676}},
-              lacquer, 4)
+    footing(d,
+            {{0, deck - 2},
+             {1792, deck - 2},
+             {m.width, m.height - 2},
+             {1792, m.height - 30},
+             {1700, 676},
+             {0, 676}},
+            lacquer, 4)
         .depth(9);
     d.line_to({14, deck + 16}, {1784, deck + 16}, 5, honey).detail();
     d.line_to({14, deck + 42}, {1700, deck + 42}, 3, orchid).detail().see_through(0.6);
     d.part();
-    d.polygon({{0, 510}, {256, 510}, {736, 30}, {864, 30}, {864, 98}, {768, 98}, {320, 546}, {0, 546}},
-              lacquer, 4)
+    footing(d, {{0, 510}, {256, 510}, {736, 30}, {864, 30}, {864, 98}, {768, 98}, {320, 546}, {0, 546}},
+            lacquer, 4)
         .depth(9);
     d.line_to({10, 519}, {260, 519}, 4, honey).detail();
     d.line_to({260, 519}, {740, 39}, 4, honey).detail();

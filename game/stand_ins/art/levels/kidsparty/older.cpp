@@ -3,6 +3,7 @@
 
 #include <cmath>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/motif.h"
 
 namespace art {
@@ -58,8 +59,8 @@ void head(Drawing& d, const Moment& m) {
     d.part();
     d.ellipse({568, 176}, 44, 18, hide, -24).depth(5);
     d.part();
-    d.polygon({{14, 196}, {60, 176}, {560, 176}, {576, 176}, {576, 336}, {330, 336}, {120, 330}, {20, 300}},
-              hide, 12)
+    footing(d, {{14, 196}, {60, 176}, {560, 176}, {576, 176}, {576, 336}, {330, 336}, {120, 330}, {20, 300}},
+            hide, 12)
         .depth(12);
     d.box(20, 292 + chews, 250, 330 + chews, cream, 16).depth(5);
     for (int i = 0; i < 7; ++i)
@@ -70,7 +71,7 @@ void head(Drawing& d, const Moment& m) {
     d.circle({388, 216}, 13 * blinks, ink).detail();
     for (int i = 0; i < 3; ++i) d.line_to({376 + i * 16.0, 186}, {366 + i * 18.0, 170}, 2.4, ink).detail();
     d.part();
-    const Shape& hat = d.polygon({{470, 178}, {500, 40}, {548, 178}}, rose, 4).depth(8);
+    const Shape& hat = footing(d, {{470, 178}, {500, 40}, {548, 178}}, rose, 4).depth(8);
     for (int i = 0; i < 4; ++i)
         d.line_to({460, 150 - i * 32.0}, {560, 170 - i * 32.0}, 6, lemon).detail().on(hat);
     d.circle({500, 38}, 15, teal).depth(4);

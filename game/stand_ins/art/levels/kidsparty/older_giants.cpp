@@ -4,6 +4,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/motif.h"
 
 namespace art {
@@ -126,7 +127,7 @@ void cuckoo(Drawing& d, const Moment& m) {
 // Kitchen scales, on which a sack of flour outweighs a cake
 
 void flour(Drawing& d, const Moment&) {
-    const Shape& sack = d.polygon({{0, 256}, {192, 64}, {450, 64}, {640, 256}}, cream, 4).depth(16);
+    const Shape& sack = footing(d, {{0, 256}, {192, 64}, {450, 64}, {640, 256}}, cream, 4).depth(16);
     for (int i = 0; i < 3; ++i)
         d.line_to({0, 196 + i * 16.0}, {640, 196 + i * 16.0}, 5, sky).detail().on(sack);
     d.stroke(curve({{320, 178}, {324, 130}, {316, 84}}), {5}, honey).detail();
@@ -177,7 +178,7 @@ void pan(Drawing& d, const Moment&) {
 // A gramophone that still plays; nobody has put on a record since the party.
 
 void gramophone(Drawing& d, const Moment& m) {
-    const Shape& wood = d.polygon({{0, 128}, {128, 0}, {1216, 0}, {1344, 128}}, rust, 3).depth(14);
+    const Shape& wood = footing(d, {{0, 128}, {128, 0}, {1216, 0}, {1344, 128}}, rust, 3).depth(14);
     for (int i = 0; i < 5; ++i) {
         d.box(170 + i * 214.0, 46, 340 + i * 214.0, 112, cocoa, 8).detail().on(wood);
         d.circle({255 + i * 214.0, 79}, 16, honey).detail().on(wood);
@@ -254,7 +255,7 @@ void bottle(Drawing& d, const Moment&) {
 }
 
 void cork(Drawing& d, const Moment&) {
-    const Shape& bark_of_oak = d.polygon({{0, 96}, {96, 0}, {256, 0}, {256, 96}}, tan, 3).depth(10);
+    const Shape& bark_of_oak = footing(d, {{0, 96}, {96, 0}, {256, 0}, {256, 96}}, tan, 3).depth(10);
     for (int i = 0; i < 12; ++i)
         d.ellipse({40 + 200 * scatter(i), 20 + 66 * scatter(i, 5)}, 8, 4, rust).detail().on(bark_of_oak);
 }
@@ -311,11 +312,11 @@ void chandelier(Drawing& d, const Moment&) {
     }
     d.part();
     const Shape& brass =
-        d.polygon({{0, 160},    {96, 160},   {192, 256},  {384, 256},  {480, 160},  {576, 160},  {704, 32},
-                   {896, 32},   {1024, 160}, {1120, 160}, {1216, 256}, {1408, 256}, {1504, 160}, {1600, 160},
-                   {1600, 224}, {1530, 232}, {1420, 336}, {1204, 336}, {1100, 236}, {1000, 236}, {880, 116},
-                   {720, 116},  {600, 236},  {500, 236},  {396, 336},  {180, 336},  {70, 232},   {0, 224}},
-                  honey, 3)
+        footing(d, {{0, 160},    {96, 160},   {192, 256},  {384, 256},  {480, 160},  {576, 160},  {704, 32},
+                    {896, 32},   {1024, 160}, {1120, 160}, {1216, 256}, {1408, 256}, {1504, 160}, {1600, 160},
+                    {1600, 224}, {1530, 232}, {1420, 336}, {1204, 336}, {1100, 236}, {1000, 236}, {880, 116},
+                    {720, 116},  {600, 236},  {500, 236},  {396, 336},  {180, 336},  {70, 232},   {0, 224}},
+                honey, 3)
             .depth(14);
     for (const double x : {288.0, 1312.0}) d.circle({x, 296}, 20, rose).detail().on(brass);
     d.circle({800, 74}, 24, rose).detail().on(brass);
@@ -348,7 +349,7 @@ void dominoes(Drawing& d, const Moment&) {
         const double x = 256 + i * 224.0, y = floor - 256 - i * 64.0;
         const double left = x - (floor - y), right = x + 64 - (floor - y - 96);
         const Shape& tile =
-            d.polygon({{left, floor}, {x, y}, {x + 64, y}, {x + 64, y + 96}, {right, floor}}, cream, 3)
+            footing(d, {{left, floor}, {x, y}, {x + 64, y}, {x + 64, y + 96}, {right, floor}}, cream, 3)
                 .depth(12);
         pips(d, tile, {x - 6, y + 70}, {0.7, -0.7}, 1);
         pips(d, tile, {x - 76, y + 140}, {0.6, 0.6}, 1 + i % 2);
@@ -411,8 +412,8 @@ void teapot(Drawing& d, const Moment&) {
     d.box(0, 256, 260, 530, ice, 30).depth(12);
     d.box(60, 322, 230, 464, mix(grape, rose, 0.5), 20).flat();
     d.part();
-    d.polygon({{1000, 288}, {1088, 288}, {1248, 128}, {1312, 128}, {1312, 188}, {1100, 392}, {1000, 430}},
-              ice, 3)
+    footing(d, {{1000, 288}, {1088, 288}, {1248, 128}, {1312, 128}, {1312, 188}, {1100, 392}, {1000, 430}},
+            ice, 3)
         .depth(12);
     d.part();
     const Shape& belly =
@@ -555,18 +556,18 @@ void embers(Drawing& d, const Moment& m) {
 
 void armchair(Drawing& d, const Moment&) {
     for (const double x : {14.0, 530.0, 1180.0})
-        d.polygon({{x, 540}, {x + 60, 540}, {x + 42, 704}, {x + 16, 704}}, rust, 3).depth(6);
+        footing(d, {{x, 540}, {x + 60, 540}, {x + 42, 704}, {x + 16, 704}}, rust, 3).depth(6);
     d.part();
     const Shape& velvet =
-        d.polygon(
-             {{0, 480}, {576, 480}, {992, 64}, {1248, 64}, {1248, 196}, {1060, 204}, {690, 560}, {0, 560}},
-             teal, 6)
+        footing(d,
+                {{0, 480}, {576, 480}, {992, 64}, {1248, 64}, {1248, 196}, {1060, 204}, {690, 560}, {0, 560}},
+                teal, 6)
             .depth(18);
     for (int i = 0; i < 6; ++i) d.circle({660 + i * 60.0, 452 - i * 60.0}, 9, honey).detail().on(velvet);
     for (int i = 0; i < 9; ++i)
         d.line_to({i * 64.0, 544}, {i * 64.0 + 32, 560}, 6, honey).detail().on(velvet);
     d.part();
-    d.polygon({{1010, 60}, {1200, 60}, {1200, 130}, {1180, 146}, {1030, 146}, {1010, 130}}, cream, 4)
+    footing(d, {{1010, 60}, {1200, 60}, {1200, 130}, {1180, 146}, {1030, 146}, {1010, 130}}, cream, 4)
         .depth(4);
 }
 
@@ -577,7 +578,7 @@ void chairback(Drawing& d, const Moment&) {
 }
 
 void footstool(Drawing& d, const Moment&) {
-    const Shape& velvet = d.polygon({{0, 128}, {128, 0}, {384, 0}, {384, 128}}, teal, 4).depth(10);
+    const Shape& velvet = footing(d, {{0, 128}, {128, 0}, {384, 0}, {384, 128}}, teal, 4).depth(10);
     for (int i = 0; i < 5; ++i) d.circle({104 + i * 60.0, 84}, 7, honey).detail().on(velvet);
     d.box(0, 108, 384, 128, rust, 3).depth(3);
 }
@@ -591,24 +592,26 @@ void sidetable(Drawing& d, const Moment&) {
 // The largest barrel of the cellar. It has run dry, and one drops in where the bung was.
 
 void keg(Drawing& d, const Moment&) {
-    const Shape& left = d.polygon({{0, 416},
-                                   {288, 128},
-                                   {544, 0},
-                                   {768, 0},
-                                   {768, 66},
-                                   {566, 72},
-                                   {330, 196},
-                                   {160, 364},
-                                   {160, 416}},
-                                  rust, 3)
+    const Shape& left = footing(d,
+                                {{0, 416},
+                                 {288, 128},
+                                 {544, 0},
+                                 {768, 0},
+                                 {768, 66},
+                                 {566, 72},
+                                 {330, 196},
+                                 {160, 364},
+                                 {160, 416}},
+                                rust, 3)
                             .depth(14);
     for (const Point& at : {Point{300, 122}, Point{560, 0}})
         d.box(at.x, at.y, at.x + 34, at.y + 90, slate).detail().on(left);
     d.part();
     const Shape& right =
-        d.polygon(
-             {{960, 0}, {1184, 0}, {1440, 128}, {1536, 224}, {1536, 290}, {1420, 206}, {1170, 76}, {960, 66}},
-             rust, 3)
+        footing(
+            d,
+            {{960, 0}, {1184, 0}, {1440, 128}, {1536, 224}, {1536, 290}, {1420, 206}, {1170, 76}, {960, 66}},
+            rust, 3)
             .depth(14);
     for (const Point& at : {Point{1150, 0}, Point{1400, 100}})
         d.box(at.x, at.y, at.x + 34, at.y + 110, slate).detail().on(right);

@@ -46,23 +46,24 @@ void boombox(Drawing& d, const Moment&) {
     in.box(d, 52, 4, 58, 21, steel, 8).depth(10);  // the handle
     in.box(d, 53, 10, 57, 19.6, night, 8).depth(4);
     d.part();
-    d.polygon(in({{2, 29.6}, {8, 30}, {26, 30}, {26, 43}, {8, 43}, {8, 64}, {2, 64}}), shell, 3).depth(10);
+    footing(d, in({{2, 29.6}, {8, 30}, {26, 30}, {26, 43}, {8, 43}, {8, 64}, {2, 64}}), shell, 3).depth(10);
     for (const double y : {33.0, 38.0}) {
         d.circle(in(16, y + 1.6), 30, night).depth(5);
         d.line_to(in(16, y + 1.6), in(17, y + 0.2), 3, cream).detail();
     }
     d.part();
-    d.polygon(in({{20, 46},
-                  {36, 46},
-                  {36, 50},
-                  {66, 50},
-                  {66, 46},
-                  {104, 46},
-                  {104, 20},
-                  {110, 20},
-                  {110, 64},
-                  {20, 64}}),
-              shell, 3)
+    footing(d,
+            in({{20, 46},
+                {36, 46},
+                {36, 50},
+                {66, 50},
+                {66, 46},
+                {104, 46},
+                {104, 20},
+                {110, 20},
+                {110, 64},
+                {20, 64}}),
+            shell, 3)
         .depth(10);
     for (int i = 0; i < 18; ++i)  // how loud it is
         for (int up = 0; up < 2 + int(5 * scatter(i, 3)); ++up)
@@ -136,7 +137,7 @@ void balloon_part(Drawing& d, double left, double top, double right, double foot
 void balloon_dog(Drawing& d, const Moment&) {
     const auto& in = in_dog;
     const Color rubber = lit(rose, 0.1);
-    d.polygon(in({{28, 44}, {34, 41}, {38, 41}, {38, 44}}), rubber, 6).depth(8);
+    footing(d, in({{28, 44}, {34, 41}, {38, 41}, {38, 44}}), rubber, 6).depth(8);
     balloon_part(d, 26.5, 20, 30.5, 34, rubber);  // its tail
     d.circle(in(31, 27), 13, brick).depth(3);
     d.line_to(in(30, 26), in(34.6, 27), 9, rubber);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // A panda that has lain down on the roofs, with its cub. One runs over both, and neither wakes up before the
@@ -54,21 +55,22 @@ void head(Drawing& d, const Moment& m) {
         .detail()
         .on(chest);
     d.part();  // the other arm props up its head
-    d.polygon({at(52, 11), at(56, 7), at(60, 7), at(60, 19), at(44, 19)}, black, 3).depth(20);
+    footing(d, {at(52, 11), at(56, 7), at(60, 7), at(60, 19), at(44, 19)}, black, 3).depth(20);
     d.part();
     for (const double x : {28.0, 44.0})
-        d.polygon({at(x, 3), at(x + 2, 1), at(x + 5, 1), at(x + 7, 3), at(x + 6, 7), at(x + 1, 7)}, black, 3)
+        footing(d, {at(x, 3), at(x + 2, 1), at(x + 5, 1), at(x + 7, 3), at(x + 6, 7), at(x + 1, 7)}, black, 3)
             .depth(12);
     d.part();
-    d.polygon({at(24, 10), at(28, 8), at(28, 3), at(52, 3), at(56, 7), at(56, 13), at(51, 17.6), at(45, 19),
-               at(36, 19), at(30, 16.4), at(28, 13)},
-              white, 3)
+    footing(d,
+            {at(24, 10), at(28, 8), at(28, 3), at(52, 3), at(56, 7), at(56, 13), at(51, 17.6), at(45, 19),
+             at(36, 19), at(30, 16.4), at(28, 13)},
+            white, 3)
         .depth(26);
     face(d, at(41.5, 10), 1.15, m.wave());
     d.part();
     for (const double x : {28.0, 44.0})
-        d.polygon({at(x, 3), at(x + 2, 1), at(x + 5, 1), at(x + 7, 3), at(x + 5.6, 4.6), at(x + 1.4, 4.6)},
-                  black, 3)
+        footing(d, {at(x, 3), at(x + 2, 1), at(x + 5, 1), at(x + 7, 3), at(x + 5.6, 4.6), at(x + 1.4, 4.6)},
+                black, 3)
             .depth(12);
 }
 

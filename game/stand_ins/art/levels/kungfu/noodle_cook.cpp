@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -23,7 +24,7 @@ void himself(Drawing& d, const Moment& m) {
     d.part();
     place.box(d, 86, 59, 110, 68.5, mouth, 0).flat();
     d.part();
-    d.polygon(place({{92, 46}, {105, 46}, {111, 52}, {111, 61}, {86, 61}, {86, 52}}), face, 6).depth(20);
+    footing(d, place({{92, 46}, {105, 46}, {111, 52}, {111, 61}, {86, 61}, {86, 52}}), face, 6).depth(20);
     d.line_to(place(91, 47), place(106, 47), 15, cloth);
     for (const double x : {95.4, 104.6}) {  // he watches what he eats
         d.part();
@@ -39,12 +40,13 @@ void himself(Drawing& d, const Moment& m) {
                         place(100 + side * 9, 60 + chew)}),
                  std::vector<double>(11, 12), stubble);
     d.part();
-    d.polygon(place({{86, 67}, {112, 67}, {112, 70}, {86, 70}}), face, 3).depth(8);
+    footing(d, place({{86, 67}, {112, 67}, {112, 70}, {86, 70}}), face, 3).depth(8);
     place.box(d, 88, 66.9, 109, 67.6, tongue, 5).flat();
     for (int i = 0; i < 7; ++i) place.box(d, 88.4 + i * 3, 61, 90.8 + i * 3, 62, cream, 3).flat();
     d.part();  // what he holds it with
-    d.polygon(place({{128, 57}, {140, 57}, {140, 58}, {138, 58}, {138, 66}, {130, 66}, {130, 58}, {128, 58}}),
-              cloth, 3)
+    footing(d,
+            place({{128, 57}, {140, 57}, {140, 58}, {138, 58}, {138, 66}, {130, 66}, {130, 58}, {128, 58}}),
+            cloth, 3)
         .depth(14);
     d.part();
     d.stroke(curve({place(117, 71), place(128, 46), place(136, 41), place(137, 48), place(134, 57)}),
