@@ -146,12 +146,10 @@ void obj_startgate::step() {
 
 // Into the level
 
-void obj_startgate::meet() {
-    obj_player& leader = player1();
+void obj_startgate::meet(obj_player& by) {
     if (!is_open() || global.panic) return;
     // With up held, a run at full speed has just become a super jump.
-    const bool may_enter = overlap(leader.bbox(), bbox()) && can_turn_to_door(leader);
-    if (may_enter && !instance_exists<obj_noisesatellite>()) enter(leader);
+    if (can_turn_to_door(by) && !anybody_is(actor) && !instance_exists<obj_noisesatellite>()) enter(by);
 
     bool posed = false;
     with<obj_player>(
@@ -183,7 +181,9 @@ void obj_startgate::send_players() {
     instance_create<obj_fadeout>(x, y);
 }
 
-const OnTouch<obj_startgate, obj_player> at_gate([](obj_startgate& gate, obj_player&) { gate.meet(); });
+const OnTouch<obj_startgate, obj_player> at_gate([](obj_startgate& gate, obj_player& player) {
+    gate.meet(player);
+});
 
 // What there is to see
 
@@ -226,8 +226,17 @@ void obj_startgate::draw_record() const {
     draw::text(global.smallfont, beside, top + 149, laps + " LAPS", look);
 }
 
+// Two titles would cover each other: player 2 reads his while player 1 stands at no gate.
+bool obj_startgate::shows_title() const {
+    const obj_player1& leader = player1();
+    if (overlap(leader.bbox(), bbox())) return true;
+    const auto* partner = first<obj_player2>();
+    return partner && is_present(*partner) && overlap(partner->bbox(), bbox()) &&
+           !touches<obj_startgate>(leader);
+}
+
 void obj_startgate::draw_gui() {
-    if (!overlap(player1().bbox(), bbox())) return;
+    if (!shows_title()) return;
     draw::text(global.bigfont, 480 + chance_looks.whole(-1, 1), 500 + chance_looks.whole(-1, 1),
                title_of(level), {.align = Align::center});
     // Or whoever presses up there wonders why nothing happens.

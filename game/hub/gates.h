@@ -24,7 +24,7 @@ struct obj_startgate : Way {
     void draw() override;
     void draw_gui() override;
 
-    void meet();  // a player touches it
+    void meet(obj_player& by);  // he touches it
 
     std::string level;  // its key in the save
     Sprite spr_gateBG = spr_gatebg;
@@ -36,6 +36,7 @@ struct obj_startgate : Way {
     void enter(obj_player& player);
     void send_players();
     bool counts_secrets() const;
+    bool shows_title() const;
     void draw_window();
     void draw_record() const;
 

@@ -7,6 +7,7 @@
 #include "game/progression/save/save_system.h"
 #include "runtime/files.h"
 #include "runtime/game.h"
+#include "runtime/input.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
@@ -101,6 +102,24 @@ TEST_F(Gates, lead_into_the_level) {
     EXPECT_EQ(first<obj_exitgate>()->image_index, 0) << "shut behind the player";
     EXPECT_EQ(global.collect, 0) << "what he has found on his way here doesn't count";
     EXPECT_FALSE(global.combodropped);
+}
+
+TEST_F(Gates, let_the_second_player_in_as_well) {
+    enter_hub();
+    global.coop = true;
+    player().x = 300;
+    obj_player2& second = *first<obj_player2>();
+    second.x = 790;
+    second.y = double(player().y);
+    second.state = normal;
+    frames(2);
+    player().state = actor_state::actor;  // he talks to somebody
+    input::press_key('W');
+    frames(5);
+    EXPECT_EQ(second.state, normal);
+    player().state = normal;
+    EXPECT_NE(frames_until([] { return room::current() == Room("test_level"); }, 200), -1);
+    EXPECT_EQ(player().journey.backtohubstartx, 790);
 }
 
 TEST_F(Gates, show_tomorrow_what_was_earned_today) {
