@@ -153,6 +153,12 @@ void scr_player_freefall(obj_player& player) {
 // The landing
 
 void scr_player_freefallland(obj_player& player) {
+    if (player.vsp < 0) {  // off a bed or a mushroom: nobody lies in the air
+        player.state = jump;
+        player.jumpstop = true;  // or the bounce would end at once
+        show(player, player.spr_machfreefall);
+        return;
+    }
     player.jumpAnim = player.facehurt = true;
     player.landAnim = player.crouchAnim = false;
     player.movespeed = player.mach2 = player.hsp = 0;

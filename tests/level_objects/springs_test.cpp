@@ -111,6 +111,24 @@ TEST_F(Springs, planks_end_moves_that_last_until_one_lands) {
     EXPECT_GE(frames_until_state(ratmountjump, 60), 0);
 }
 
+TEST_F(Springs, throw_up_whoever_slams_onto_them) {
+    for (const char* spring :
+         {"obj_bounceplank 512,416 scale 6,1", "obj_tomatoblock 576,416 scale 4,1", "obj_mushroom 640,448"}) {
+        SCOPED_TRACE(spring);
+        enter(hall(40, 14, spring));
+        place(640, 200, bodyslam);
+        ASSERT_GE(frames_until([&] { return player().vsp < -10; }, 60), 0);
+        frames(3);
+        EXPECT_EQ(state(), actor_state::jump) << "and doesn't lie in the air";
+        const double before = player().y;
+        hold(right);
+        frames(10);
+        EXPECT_LT(player().y, before - 50);
+        EXPECT_GT(player().x, 645);
+        release(right);
+    }
+}
+
 TEST_F(Springs, nobody_is_held_at_a_wall_by_a_move_that_lasts_until_he_lands) {
     for (const char* thing : {"obj_bounceplank 32,448 scale 38,1", "obj_ventilator 32,224 scale 38,8"})
         for (const actor_state move : {punch, tackle, slipbanan}) {
