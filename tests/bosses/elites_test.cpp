@@ -183,6 +183,7 @@ TEST_F(EliteFight, marble_that_ends_videzedad_leaves_the_winner_in_his_pose) {
               0);
     frames(10);
     EXPECT_EQ(state(), actor_state::arenaintro);
+    EXPECT_LT(frames_until_state(actor_state::hurt, 200), 0) << "as the pose ends";
 }
 
 TEST_F(EliteFight, videzedad_runs_into_marble_until_it_is_a_statue) {

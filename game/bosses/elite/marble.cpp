@@ -50,9 +50,10 @@ void obj_pepper_marblestatue::step() { scr_collide(*this); }
 
 namespace {
 
+// Whoever has won may still stand in it when his pose ends.
 const OnTouch<obj_pepper_marbleblock, obj_player> falls_on_player([](obj_pepper_marbleblock& block,
                                                                      obj_player& player) {
-    scr_hurtplayer(player, block);
+    if (instance_exists<EliteBoss>()) scr_hurtplayer(player, block);
 });
 
 // Whoever has one hit left is buried under it; others are pushed aside.
