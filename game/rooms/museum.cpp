@@ -1,6 +1,8 @@
 // The museum guards itself until everybody has to get out.
 
 #include "game/common/global.h"
+#include "game/player/obj_player.h"
+#include "game/progression/doors.h"
 #include "runtime/instance.h"
 #include "runtime/room.h"
 
@@ -17,6 +19,15 @@ const room::Code fence(Room("floor5_room9"), [] {
 });
 const room::Code attendants(Room("floor4_room1"), [] {  // or they would push everybody back in
     goes_in_alarm({"obj_pinballlauncher"});
+});
+
+// Videzedad's gallery also has a door to the playground. Whoever comes out of the museum would take it for
+// the way back.
+const room::Code gallery(Room("floor2_roomvidezedad"), [] {
+    if (player1().journey.lastroom != Room("floor2_room3")) return;
+    with<obj_door>([](obj_door& door) {
+        if (door.targetRoom == Room("playground_elites")) instance_destroy_quietly(door);
+    });
 });
 
 }  // namespace

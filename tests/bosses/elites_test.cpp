@@ -246,6 +246,24 @@ TEST_F(EliteFight, whoever_is_in_the_door_as_a_boss_falls_gets_out) {
     EXPECT_GE(frames_until_state(actor_state::normal), 0);
 }
 
+TEST_F(EliteFight, whoever_comes_from_the_museum_to_videzedad_stays_in_it) {
+    play_from(Room("floor2_room3"));
+    player().x = 2750;
+    player().y = 780;
+    hold(up);
+    ASSERT_GE(frames_until([] { return room::current() == Room("floor2_roomvidezedad"); }), 0);
+    release(up);
+    frames(60);
+    hold(up);
+    frames(120);
+    EXPECT_EQ(room::current(), Room("floor2_roomvidezedad")) << "behind him is the playground";
+    release(up);
+    player().x = 1070;
+    frames(30);
+    hold(up);
+    EXPECT_GE(frames_until([] { return room::current() == Room("floor2_room2"); }), 0);
+}
+
 TEST_F(EliteFight, zevod_keeps_his_rat_when_somebody_leaves) {
     begin("playground_noise");
     EXPECT_TRUE(player().isrozudev);
