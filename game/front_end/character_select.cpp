@@ -9,11 +9,13 @@
 #include "game/common/rooms.h"
 #include "game/common/sound.h"
 #include "game/front_end/screen.h"
+#include "game/front_end/touch.h"
 #include "game/player/character.h"
 #include "game/player/controllers.h"
 #include "game/player/key_bindings.h"
 #include "game/player/obj_player.h"
 #include "game/player/player_sounds.h"
+#include "game/presentation/key_sign.h"
 #include "game/progression/fade.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/input.h"
@@ -36,6 +38,7 @@ constexpr int to_look_at = 100;  // frames, from the choice to the fade
 constexpr Color in_shadow = rgb(120, 96, 136);
 constexpr double lamp = 60, floor = 470;  // where the light comes from, and falls
 constexpr std::array<Point, 2> over_portraits{{{344, 94}, {528, 94}}};
+constexpr double to_middle = 44;  // of a portrait, from there
 
 // One of the two. Chosen, it strikes a pose and keeps it.
 struct Portrait : Instance {
@@ -89,6 +92,7 @@ struct obj_characterselect : Instance {
     void leave();
     int free_pad() const;  // or -1
     void choose();
+    void show_how_to_join(double x, double y) const;
 
     int selected = 0;    // 0 the hero, 1 the noise
     bool ready = false;  // player 1 has chosen
@@ -183,7 +187,7 @@ void obj_characterselect::alarm_rings(int) {
 void obj_characterselect::draw() {
     backdrop.draw(screen_top, selected == 0 ? rgb(200, 88, 24) : rgb(176, 120, 24), spr_menupattern);
     for (int i = 0; i < 2; ++i) {
-        const double x = over_portraits[std::size_t(i)].x + 44;
+        const double x = over_portraits[std::size_t(i)].x + to_middle;
         if (i == selected || global.coop)
             draw::triangle({x, lamp}, {x - 110, floor}, {x + 110, floor}, rgb(255, 236, 170), 0.25);
     }
@@ -191,9 +195,17 @@ void obj_characterselect::draw() {
     draw::sprite(ready ? spr_player1cursorselected : spr_player1cursor, cursor_index, one.x, one.y);
     if (global.coop)
         draw::sprite(ready ? spr_player2cursorselected : spr_player2cursor, cursor_index, two.x, two.y);
-    else if (!ready && free_pad() >= 0)
-        draw::sprite(spr_player2cursor_start, cursor_index, two.x + chance_looks.whole(-1, 1),
-                     two.y + chance_looks.whole(-1, 1));
+    else if (!ready)
+        show_how_to_join(two.x + chance_looks.whole(-1, 1), two.y + chance_looks.whole(-1, 1));
+}
+
+// Whoever sits at the keyboard, while player 1 has the only pad, can't know his key.
+void obj_characterselect::show_how_to_join(double x, double y) const {
+    const auto* touch = first<obj_vexa>();
+    if (free_pad() >= 0)
+        draw::sprite(spr_player2cursor_start, cursor_index, x, y);
+    else if (!touch || !touch->in_use)
+        draw_key(1, &Bindings::key_jump, x + to_middle, y);
 }
 
 }  // namespace
