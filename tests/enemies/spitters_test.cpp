@@ -100,6 +100,16 @@ TEST_F(Enemies, a_slug_wanders_as_it_likes) {
     EXPECT_GE(frames_until([&] { return slug.x != x; }, 3000), 0) << "startled in its turn";
 }
 
+TEST_F(Enemies, a_slug_that_rests_on_a_belt_rides_along) {
+    enter_hall(200, concat("obj_railh 0,", floor, " scale 200,1 maxmovespeed=2\n"));
+    obj_baddie& slug = place("obj_smokingpizzaslice", 5800);
+    ASSERT_GE(frames_until([&] { return slug.sprite_index == slug.idlespr; }, 1500), 0);
+    const double x = slug.x;
+    frames(10);
+    ASSERT_EQ(slug.sprite_index, slug.idlespr);
+    EXPECT_LT(slug.x, x - 10);
+}
+
 TEST_F(Enemies, a_bomber_drops_only_on_who_is_below) {
     enter_hall();
     player().x = 1000;

@@ -57,7 +57,7 @@ struct obj_smokingpizzaslice : obj_baddie {
             if (sprite_index != walkspr) show(*this, walkspr);
             return scr_enemy_walk(*this);
         }
-        hsp = 0;
+        hsp = railmovespeed = rail_speed_below(*this);  // who rests on a belt rides along
         if (substate == idle) {
             sprite_index = idlespr;
         } else if (ended(*this, turnspr)) {
