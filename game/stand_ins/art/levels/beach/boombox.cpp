@@ -13,13 +13,13 @@ constexpr InRoom room{34, 22};
 
 void frame(Drawing& d) {
     d.part();
-    d.polygon(room({{34, 36}, {43, 36}, {43, 39}, {36, 39}, {36, 63}, {34, 63}}), shell, 6).depth(8);
+    footing(d, room({{34, 36}, {43, 36}, {43, 39}, {36, 39}, {36, 63}, {34, 63}}), shell, 6).depth(8);
     d.part();
-    d.polygon(room({{53, 36}, {68, 36}, {68, 39}, {62, 39}, {62, 63}, {60, 63}, {60, 39}, {53, 39}}), shell,
-              6)
+    footing(d, room({{53, 36}, {68, 36}, {68, 39}, {62, 39}, {62, 63}, {60, 63}, {60, 39}, {53, 39}}), shell,
+            6)
         .depth(8);
     d.part();
-    d.polygon(room({{107, 36}, {154, 36}, {154, 58}, {152, 58}, {152, 39}, {107, 39}}), shell, 6).depth(8);
+    footing(d, room({{107, 36}, {154, 36}, {154, 58}, {152, 58}, {152, 39}, {107, 39}}), shell, 6).depth(8);
     d.part();
     room.box(d, 126, 33, 129, 36.6, tape_color, 8).depth(6);
     d.line_to(room(127.5, 33.5), room(127.5, 35), 3, ink).detail();

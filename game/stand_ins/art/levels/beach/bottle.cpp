@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // A ship in a bottle. Nobody knows how it got in, and its crew would like to get out.
@@ -11,19 +12,19 @@ constexpr InRoom room{20, 18};
 
 void ship(Drawing& d) {
     d.part();
-    const Shape& hull = d.polygon(room({{78, 50}, {142, 50}, {140, 53}, {80, 53}}), plank, 4).depth(7);
+    const Shape& hull = footing(d, room({{78, 50}, {142, 50}, {140, 53}, {80, 53}}), plank, 4).depth(7);
     for (double x = 84; x < 140; x += 7)
-        d.line_to(room(x, 50.6), room(x, 52.6), 1.4, shaded(plank, 0.4)).detail().on(hull);
+        d.line_to(room(x, 51), room(x, 52.6), 1.4, shaded(plank, 0.4)).detail().on(hull);
     d.part();
-    room.box(d, 79, 49.4, 141, 50.5, rail, 3).depth(3);
+    room.box(d, 79, 50, 141, 51, rail, 3).depth(3);
     d.part();  // a boat that hangs too low
-    d.polygon(room({{91, 44}, {101, 44}, {100, 49}, {92, 49}}), rgb(214, 84, 70), 12).depth(9);
-    room.box(d, 90.6, 43.4, 101.4, 44.6, cream, 4).depth(3);
+    footing(d, room({{91, 44}, {101, 44}, {100, 49}, {92, 49}}), rgb(214, 84, 70), 12).depth(9);
+    room.box(d, 90.6, 44, 101.4, 45.1, cream, 4).depth(3);
     for (const double x : {92.5, 99.5}) d.line_to(room(x, 43.6), room(x, 34), 2, rail);
     d.part();
-    room.box(d, 112, 28, 114, 50, rail, 5).depth(6);
+    room.box(d, 112, 28.4, 114, 50, rail, 5).depth(6);
     d.part();
-    room.box(d, 109.6, 27.6, 116.4, 29.6, plank, 5).depth(4);
+    room.box(d, 109.6, 28, 116.4, 30, plank, 5).depth(4);
 }
 
 void bottle(Drawing& d, const Moment&) {

@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -42,12 +43,12 @@ void seams(Drawing& d, const Shape& body, double from, double to, double y) {
 void prizes(Drawing& d) {
     d.part();
     const Shape& bed =
-        d.polygon(room({{38, 50}, {106, 50}, {106, 54}, {38, 54}}), mix(cabinet, night, 0.25), 5).depth(8);
+        footing(d, room({{38, 50}, {106, 50}, {106, 54}, {38, 54}}), mix(cabinet, night, 0.25), 5).depth(8);
     seams(d, bed, 39, 105, 52.6);
     for (const double x : {45.5, 54.5}) d.circle(room(x, 47.2), 17, bear).depth(5);
     d.part();
     const Shape& teddy =
-        d.polygon(room({{41, 50.4}, {46, 48}, {54, 48}, {59, 50.4}, {57, 53.4}, {43, 53.4}}), bear, 9)
+        footing(d, room({{41, 50.4}, {46, 48}, {54, 48}, {59, 50.4}, {57, 53.4}, {43, 53.4}}), bear, 9)
             .depth(9);
     seams(d, teddy, 44, 56, 52.4);
     d.ellipse(room(50, 51.2), 17, 9, cream).detail();
@@ -67,7 +68,7 @@ void prizes(Drawing& d) {
         d.polygon(room({{x - 0.3, 44.8}, {x + 0.3, 44.8}, {x, 45.7}}), cream, 1).detail();
     d.part();
     const Shape& pizza =
-        d.polygon(room({{89, 50.6}, {98, 46}, {106, 46}, {106, 52}, {92, 52}}), slice, 7).depth(9);
+        footing(d, room({{89, 50.6}, {98, 46}, {106, 46}, {106, 52}, {92, 52}}), slice, 7).depth(9);
     for (const Point& spot : {Point{96, 49.4}, Point{103.6, 48}, Point{102, 50.6}, Point{94, 51}})
         d.circle(room(spot.x, spot.y), 12, rgb(208, 76, 70)).detail().on(pizza);
 }

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // Somebody has ordered everything: a slice on the rim, a straw, a parasol. For the escape he has drunk up.
@@ -12,7 +13,7 @@ constexpr InRoom room{20, 20};
 
 void slice_piece(Drawing& d, const std::vector<Point>& cells) {
     d.part();
-    const Shape& body = d.polygon(room(cells), cheese, 4).depth(9);
+    const Shape& body = footing(d, room(cells), cheese, 4).depth(9);
     for (int i = 0; i < 9; ++i) {
         const double x = 27 + i * 5.3 + 2 * scatter(i), y = 64 - (x - 22) / 2 + 1.6 + scatter(i, 4);
         d.circle(room(x, y), 17, salami).detail().on(body);
@@ -64,7 +65,7 @@ void parasol(Drawing& d) {
         const Point from = edge[i], to = edge[i + 1], rib{(from.x - 148) * 0.97 + 148, from.y + 3.6},
                     next{(to.x - 148) * 0.97 + 148, to.y + 3.6};
         d.part();
-        d.polygon(room({from, to, next, blend(rib, next, 0.5) + Point{0, -1.3}, rib}), paper[i % 2], 3)
+        footing(d, room({from, to, next, blend(rib, next, 0.5) + Point{0, -1.3}, rib}), paper[i % 2], 3)
             .depth(7);
     }
     d.part();

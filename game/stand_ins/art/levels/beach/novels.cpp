@@ -52,8 +52,7 @@ void open_book(Drawing& d, const Moment&) {
     d.part();
     footing(d, {at(1, 11), at(21, 1), at(21, 11)}, cream, 3).depth(9);
     d.part();
-    footing(d, {at(0, 11), at(0.6, 10.6), at(20.6, 0.6), at(21, 1), at(21, 2), at(3, 11)}, covers[0], 3)
-        .depth(6);
+    footing(d, {at(1, 11), at(21, 1), at(21, 2), at(3, 11)}, covers[0], 3).depth(6);
     for (double x = 7; x < 20; x += 2.2)
         d.line_to(at(x, 10.4), at(x + 1.4, 11.4 - x / 2), 1.4, smoke).detail();
     d.part();

@@ -89,8 +89,8 @@ void tiny_slide(Drawing& d, const Moment& m) {
 void deck_cloth(Drawing& d, const Moment&) {
     d.outline = 3;
     const Shape& cloth = footing(d,
-                                 {at(0, 3), at(6, 0), at(11, 0), at(37.6, 13.4), at(37.6, 15), at(11, 1.8),
-                                  at(6, 1.8), at(0, 4.8)},
+                                 {at(0, 2), at(4, 0), at(9, 0), at(37.6, 14.3), at(37.6, 16.1), at(9, 1.8),
+                                  at(4, 1.8), at(0, 3.8)},
                                  white, 3)
                              .depth(6);
     for (int i = 0; i < 19; i += 2)
@@ -100,7 +100,7 @@ void deck_cloth(Drawing& d, const Moment&) {
             .on(cloth);
     for (double x : {7.0, 20.0, 33.0}) {
         d.part();
-        d.line_to(at(x, x < 11 ? 1.6 : 1.8 + (x - 11) / 2), at(x + 2, 17), 9, tan);
+        d.line_to(at(x, x < 9 ? 1.6 : 1.8 + (x - 9) / 2), at(x + 2, 17), 9, tan);
     }
 }
 

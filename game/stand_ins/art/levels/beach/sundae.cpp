@@ -12,7 +12,7 @@ constexpr Color strawberry = rgb(236, 142, 156), vanilla = rgb(246, 226, 170), p
 
 // Five cells thick, and it drips.
 void scoop(Drawing& d, const std::vector<Point>& crust, Color color) {
-    std::vector<Point> edge = in_cells(crust);
+    std::vector<Point> edge = in_cells(crust, cell);
     const Point from = crust.front(), to = crust.back();
     const int drips = int(to.x - from.x) / 2;
     std::vector<Point> fringe;
@@ -26,7 +26,7 @@ void scoop(Drawing& d, const std::vector<Point>& crust, Color color) {
     }
     for (const Point& point : curve(fringe)) edge.push_back(point);
     d.part();
-    const Shape& whole = d.polygon(edge, color, 9).depth(9);
+    const Shape& whole = footing(d, edge, color, 9).depth(9);
     for (double x = from.x + 1.5; x < to.x; x += 2.6) {  // whatever was sprinkled on it
         const double share = (x - from.x) / (to.x - from.x), y = from.y + (to.y - from.y) * share;
         const double turn = 180 * scatter(int(x), 7);

@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // His children have buried him, and gone to lunch. That was on Monday. He wakes in the escape.
@@ -13,27 +14,27 @@ constexpr Point eye{135.5, 43};
 
 void foot(Drawing& d) {
     d.part();
-    const Shape& sole = room.box(d, 28, 54.4, 33, 65, burnt, 12).depth(9);
+    const Shape& sole = room.box(d, 28, 55, 33, 65, burnt, 12).depth(9);
     d.ellipse(room(30.5, 60), 22, 30, pale).detail().on(sole);
     for (int toe = 0; toe < 5; ++toe) {
         d.part();
-        d.circle(room(28.7 + toe * 0.95, 54.8 - (toe == 0 ? 0.1 : 0)), 9.5 - toe * 0.8, burnt).depth(4);
+        d.circle(room(28.7 + toe * 0.95, 55.5 + 0.05 * (toe - 1)), 9.5 - toe * 0.8, burnt).depth(4);
     }
 }
 
 void sandal(Drawing& d) {
     d.part();
-    d.polygon(room({{24, 64.2}, {28.4, 61.8}, {28.4, 65}, {24, 65}}), rgb(70, 150, 190), 3).depth(4);
+    footing(d, room({{24, 64.2}, {28.4, 61.8}, {28.4, 65}, {24, 65}}), rgb(70, 150, 190), 3).depth(4);
     d.part();  // and the pail that he paid for
-    d.polygon(room({{82, 53}, {85, 53}, {84.8, 56.6}, {82.2, 56.6}}), rgb(70, 150, 190), 3).depth(6);
+    footing(d, room({{82, 53}, {85, 53}, {84.8, 56.6}, {82.2, 56.6}}), rgb(70, 150, 190), 3).depth(6);
     d.stroke(curve({room(82.3, 53.4), room(83.5, 55.4), room(84.7, 53.4)}), {2}, cream).detail();
 }
 
 void mound(Drawing& d) {
     d.part();
     const Shape& heap =
-        d.polygon(room({{33, 60}, {41, 60}, {57, 52}, {73, 52}, {81, 56}, {90, 56}, {90, 65.4}, {33, 65.4}}),
-                  sand, 6)
+        footing(d, room({{33, 60}, {41, 60}, {57, 52}, {73, 52}, {81, 56}, {90, 56}, {90, 65.4}, {33, 65.4}}),
+                sand, 6)
             .depth(10);
     for (int i = 0; i < 60; ++i)
         d.circle(room(34 + 55 * scatter(i), 54 + 11 * scatter(i, 3)), 2 + 3 * scatter(i, 6),
@@ -62,13 +63,13 @@ void head(Drawing& d) {
         d.stroke(curve({room(x, 37), room(x + 2, 34.4), room(x + 4.6, 34.8 + (x - 141) / 5)}), {6, 5, 2},
                  hair);
     d.part();
-    const Shape& skull = d.polygon(room({{122, 36}, {152, 36}, {152, 60}, {122, 60}}), burnt, 6).depth(16);
+    const Shape& skull = footing(d, room({{122, 36}, {152, 36}, {152, 60}, {122, 60}}), burnt, 6).depth(16);
     d.polygon(room({{127, 37.8}, {143, 37.8}, {143, 48}, {127, 48}}), pale, 44)
         .detail()
         .on(skull);  // from his glasses
     d.part();
     const Shape& jaw =
-        d.polygon(room({{88, 56}, {92, 54}, {104, 42}, {110, 42}, {110, 65}, {88, 65}}), burnt, 8).depth(14);
+        footing(d, room({{88, 56}, {92, 54}, {104, 42}, {110, 42}, {110, 65}, {88, 65}}), burnt, 8).depth(14);
     for (int i = 0; i < 46; ++i)
         d.line_to(room(92 + 17 * scatter(i), 46 + 18 * scatter(i, 2)),
                   room(92.5 + 17 * scatter(i), 46.7 + 18 * scatter(i, 2)), 1.4, hair)
@@ -77,9 +78,9 @@ void head(Drawing& d) {
     d.part();  // lips
     d.stroke(room(std::vector<Point>{{106, 42.8}, {109.4, 42.8}}), {15, 15}, rgb(190, 62, 74)).depth(5);
     d.part();
-    d.polygon(room({{116, 30}, {127.4, 30}, {127.4, 37}, {122, 37}, {122, 34}, {116, 34}}), burnt, 14)
+    footing(d, room({{116, 30}, {127.4, 30}, {127.4, 37}, {122, 37}, {122, 34}, {116, 34}}), burnt, 14)
         .depth(9);
-    d.polygon(room({{117, 30.5}, {126, 30.5}, {126, 32.6}, {117, 32.6}}), cream, 9)
+    d.polygon(room({{117, 31.1}, {126, 31.1}, {126, 32.6}, {117, 32.6}}), cream, 9)
         .detail();  // sun cream, too late
     d.ellipse(room(119.4, 33.5), 14, 4, ink).detail();
     d.part();  // his ear

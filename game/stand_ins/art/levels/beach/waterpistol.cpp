@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -23,7 +24,7 @@ void handle(Drawing& d) {
     room.box(d, 62, 50, 66, 71, trim, 20).depth(10);
     d.part();
     const Shape& grip =
-        d.polygon(room({{36, 40}, {58, 40}, {54, 52}, {54, 72}, {36, 72}}), plastic, 4).depth(14);
+        footing(d, room({{36, 40}, {58, 40}, {54, 52}, {54, 72}, {36, 72}}), plastic, 4).depth(14);
     ridges(d, grip, 39, 54, 54, 71);
     room.box(d, 39, 43.3, 53, 47.7, cream, 6).flat();
     paint_text(d, "AGES 3 TO 5", room(40, 44.7), 19, brick);
@@ -33,7 +34,7 @@ void tank(Drawing& d) {
     d.part();
     room.box(d, 84, 20, 86, 40, clear, 10).depth(5);
     d.part();
-    d.polygon(room({{102, 12}, {136, 12}, {136, 40}, {134, 40}, {134, 14}, {102, 14}}), clear, 6).depth(6);
+    footing(d, room({{102, 12}, {136, 12}, {136, 40}, {134, 40}, {134, 14}, {102, 14}}), clear, 6).depth(6);
     d.part();  // its cap dangles
     d.stroke(curve({room(102, 13), room(98.5, 17), room(95.5, 12.6)}), {4}, trim);
     room.box(d, 92, 9, 99, 12.8, trim, 8).depth(7);
@@ -41,28 +42,29 @@ void tank(Drawing& d) {
 
 void barrel(Drawing& d) {
     d.part();
-    const Shape& below = d.polygon(room({{54, 40},
-                                         {78, 40},
-                                         {84, 37},
-                                         {84, 40},
-                                         {108, 40},
-                                         {108, 43},
-                                         {102, 43},
-                                         {102, 49},
-                                         {148, 49},
-                                         {148, 52},
-                                         {54, 52}}),
-                                   plastic, 4)
+    const Shape& below = footing(d,
+                                 room({{54, 40},
+                                       {78, 40},
+                                       {84, 37},
+                                       {84, 40},
+                                       {108, 40},
+                                       {108, 43},
+                                       {102, 43},
+                                       {102, 49},
+                                       {148, 49},
+                                       {148, 52},
+                                       {54, 52}}),
+                                 plastic, 4)
                              .depth(12);
     ridges(d, below, 88, 101, 45, 51);
     d.part();
     room.box(d, 134, 40, 148, 43, plastic, 6).depth(8);
-    for (const double y : {39.2, 48.4}) {
+    for (const double y : {40.0, 48.4}) {
         d.part();
         room.box(d, 143, y, 149, y + 4.2, trim, 8).depth(7);
     }
     d.part();
-    d.polygon(room({{58, 41}, {58, 38}, {59, 37}, {61, 37}, {61, 41}}), trim, 4).depth(5);
+    footing(d, room({{58, 41}, {58, 38}, {59, 37}, {61, 37}, {61, 41}}), trim, 4).depth(5);
     d.part();  // the pump
     d.line_to(room(75, 34), room(84.4, 34), 7, steel).depth(3);
     d.part();

@@ -56,9 +56,9 @@ void bowl(Drawing& d, const Moment&) {
     whisk(d, in);
     // the bowl
     const Shape& all =
-        footing(d, in({{24, 24}, {27, 24}, {27, 29}, {43, 45}, {41, 45}, {24, 45}}), china, 5).depth(0);
+        footing(d, in({{24, 24}, {27, 24}, {27, 30}, {42, 45}, {41, 45}, {24, 45}}), china, 5).depth(0);
     in.box(d, 23, 25, 28, 25.8, cream, 0).detail().on(all);
-    d.stroke({in(24, 31.4), in(27, 31.4), in(42, 46.4)}, {8}, cream).detail().on(all);
+    d.stroke({in(24, 32.4), in(27, 32.4), in(41, 46.4)}, {8}, cream).detail().on(all);
     d.part();
     const Shape& bottom = footing(d,
                                   in({{42, 52},
