@@ -52,7 +52,7 @@ struct obj_collect : Pickup {
 
   protected:
     bool rolls_up() const override { return true; }
-    virtual bool is_free() const;  // flies to player 1 who comes close
+    virtual bool is_free() const;  // flies to a player who comes close
 };
 
 struct obj_bigcollect : Pickup {
