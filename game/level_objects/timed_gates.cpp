@@ -1,5 +1,5 @@
-// Timed runs. A button opens all timed gates of the room and brings back what was placed with timedgate=1,
-// until its time is up. What stands in the room for that is a placeholder; the thing itself never appears.
+// Timed runs. A button opens all timed gates of the room until its time is up, and brings what was placed
+// with timedgate=1. What stands in the room for that is a placeholder; the thing itself never appears.
 
 #include "game/level_objects/timed_gates.h"
 
