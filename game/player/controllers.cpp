@@ -66,7 +66,8 @@ void obj_inputAssigner::step() {
     }
     choose_first_pad();
     notice_lost_pads();
-    by_pad = pad_touched(player_input_device[0]) || (by_pad && input::last_pressed() < 0);
+    const int key = input::last_pressed();
+    by_pad = pad_touched(player_input_device[0]) || (by_pad && (key < 0 || is_key_of_player2(key)));
 }
 
 void obj_inputAssigner::choose_first_pad() {

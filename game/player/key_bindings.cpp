@@ -1,5 +1,6 @@
 #include "game/player/key_bindings.h"
 
+#include <algorithm>
 #include <array>
 #include <cmath>
 
@@ -15,7 +16,8 @@
 namespace {
 
 constexpr double dead_zone = 0.4, push = 0.5;  // of a stick: what counts as held and as pressed
-constexpr double aim_margin = 5;               // degrees above the horizontal from which a stick aims up
+constexpr int no_key = -1;
+constexpr double aim_margin = 5;  // degrees above the horizontal from which a stick aims up
 
 struct Action {
     int Bindings::*binding;
@@ -106,7 +108,23 @@ void aim_up(obj_player* player, const InputFields& polled, int pad) {
     if (angle >= aim_margin && angle <= 180 - aim_margin) player->key_up = 1;
 }
 
+// The key that takes player 2 to the left would also make player 1 shoot, who has a pad in his hands.
+Bindings left_to_player1() {
+    Bindings keys = global.keys;
+    const auto* devices = first<obj_inputAssigner>();
+    if (devices && devices->by_pad)
+        for (const Action& action : actions)
+            if (is_key_of_player2(keys.*action.binding)) keys.*action.binding = no_key;
+    return keys;
+}
+
 }  // namespace
+
+bool is_key_of_player2(int key) {
+    return device_of_player(1) == keyboard_device && std::ranges::any_of(actions, [&](const Action& action) {
+               return global.keysN.*action.binding == key;
+           });
+}
 
 void scr_initinput() { read_bindings(global.keys, "ControlsKeys", &Action::keyboard, global.pad); }
 void scr_initinput2() { read_bindings(global.keysN, "ControlsKeys2", &Action::keyboard_of_2, global.padN); }
@@ -123,7 +141,8 @@ void save_bindings() {
 
 void scr_getinput(InputFields& into) {
     const int pad = device_of_player(0);
-    poll(into, {global.keys, global.pad, pad});
+    const Bindings keys = left_to_player1();
+    poll(into, {keys, global.pad, pad});
     aim_up(&player1(), into, pad);
 }
 

@@ -13,6 +13,8 @@ void save_bindings();   // the keys of both
 void scr_getinput(InputFields& into);   // what player 1 does; menus ask too
 void scr_getinput2(InputFields& into);  // what player 2 does
 
+bool is_key_of_player2(int key);  // who plays by keys
+
 std::string scr_keyname(int key);
 
 // For joining and for choosing keys: the pad, keyboard_device or no_device

@@ -57,6 +57,26 @@ TEST_F(Pads, are_what_boards_show_to_who_plays_with_them) {
     EXPECT_TRUE(shown());
 }
 
+// The one that takes him to the left is also player 1's for shooting.
+TEST_F(Pads, leave_player_2_the_keys_that_both_have) {
+    global.coop = true;
+    auto& pads = *first<obj_inputAssigner>();
+    pads.player_input_device[1] = keyboard_device;
+    push_stick(3, 1);
+    frames(2);
+    push_stick(3, 0);
+    hold(shoot);
+    frames(2);
+    EXPECT_FALSE(player().key_shoot);
+    EXPECT_TRUE(first<obj_player2>()->key_left);
+    EXPECT_TRUE(pads.by_pad) << "boards go on showing the pad";
+    release(shoot);
+    tap(jump);
+    hold(shoot);
+    frames(2);
+    EXPECT_TRUE(player().key_shoot) << "he plays by keys again";
+}
+
 TEST_F(Pads, can_be_pulled_out_and_plugged_in_again) {
     const auto& menu = instance_create<obj_pause>(0, 0);
     tap_pad(3, input::pad_face1);
