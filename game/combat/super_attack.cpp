@@ -24,7 +24,8 @@ namespace {
 constexpr double flight_speed = 20, drift = 2, arm = 26;
 constexpr double punches = 10, punch_damage = 25, last_damage = 30;
 constexpr double sent_off_speed = 12, sent_off_up = -11, last_freeze = 10;
-constexpr double hops_on_frame = 7, hop = -4;
+constexpr double hops_on_frame = 7, hop_back = 4;
+constexpr double hop_up = -5;  // anything lower is a step, and he would slide along the ground
 
 void hold(Actor& who, double x, double y) {
     who.x = x;
@@ -93,20 +94,25 @@ void hammer(obj_player& player, par_boss& boss) {
 }
 
 void recover(obj_player& player) {
-    if (player.image_index < hops_on_frame) {
-        player.hsp = player.vsp = 0;
-    } else if (player.image_index < hops_on_frame + player.image_speed) {
-        player.hsp = player.xscale * hop;
-        player.vsp = hop;
-    }
-    if (player.on_last_frame()) player.state = normal;
+    player.hsp = player.vsp = 0;
+    if (player.image_index < hops_on_frame) return;
+    player.hsp = -player.xscale * hop_back;
+    player.vsp = hop_up;
+    player.superattackstate = land;
+}
+
+// The animation is over before he is down again.
+void come_down(obj_player& player) {
+    if (player.on_last_frame()) player.image_speed = 0;
+    if (player.grounded || player.vsp >= -hop_up) player.state = normal;
 }
 
 void scr_player_playersuperattack(obj_player& player) {
     player.image_speed = 0.5;
     if (player.superattackstate == grab) return recover(player);
+    if (player.superattackstate == land) return come_down(player);
     auto* boss = static_cast<par_boss*>(player.bossID.get());
-    if (!boss || boss->beaten) {
+    if (!boss || boss->beaten || boss->playerdestroyed) {
         player.state = normal;
         push_out_of_wall(player);
         return;

@@ -328,6 +328,21 @@ TEST_F(Match, a_partner_keeps_out_of_a_super_attack) {
     EXPECT_EQ(state(), State::playersuperattack);
 }
 
+TEST_F(Match, a_super_attack_ends_when_the_partner_takes_the_last_blow) {
+    begin_fight();
+    const auto& partner = join(player().x + 200);
+    match().super = 1000;
+    tap(shoot);
+    ASSERT_GE(frames_until([&] { return player().superattackstate == State::punch; }), 0);
+    match().player_hp = 10;
+    instance_create<obj_dynamiteexplosion_boss>(partner.x, partner.y);
+    ASSERT_GE(frames_until([&] { return boss().playerdestroyed; }), 0);
+    frames(30);
+    EXPECT_EQ(state(), State::normal);
+    EXPECT_NEAR(boss().x, room::width() / 2.0, 50);
+    EXPECT_TRUE(is_back());
+}
+
 // The round after the last one is decided by who has lost less.
 TEST_F(Match, goes_through_its_rounds_and_ends_on_time) {
     for (const bool wins : {true, false}) {
@@ -354,7 +369,10 @@ TEST_F(Match, a_full_meter_gives_a_super_attack) {
     tap(shoot);
     EXPECT_EQ(state(), State::playersuperattack);
     EXPECT_EQ(match().super, 0);
+    ASSERT_GE(frames_until([&] { return player().superattackstate == State::grab; }), 0);
+    const double struck_at = player().x;
     ASSERT_GE(frames_until([&] { return state() == State::normal; }), 0);
+    EXPECT_LT(player().x, struck_at - 32) << "he hops back";
     EXPECT_EQ(boss().hp, health - 280);
     EXPECT_EQ(match().super, 0) << "it doesn't fill itself";
     EXPECT_GE(frames_until([&] { return boss().state == State::normal; }), 0);
