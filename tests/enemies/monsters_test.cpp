@@ -108,6 +108,18 @@ TEST_F(Monsters, end_nothing_but_time_and_points_in_the_escape) {
     EXPECT_LT(global.collect, 1000);
 }
 
+// He is let go on the spot, with a noisy floor below him.
+TEST_F(Monsters, sleep_on_in_the_escape_while_somebody_stands_in_their_place) {
+    enter_haunted_hall();
+    auto& monster = put(0);
+    global.panic = true;
+    monster.wake();
+    EXPECT_EQ(monster.state, introidle);
+    player().x += 200;
+    monster.wake();
+    EXPECT_EQ(monster.state, intro);
+}
+
 TEST_F(Monsters, catch_two_who_play_together) {
     enter_haunted_hall();
     global.coop = true;

@@ -63,9 +63,11 @@ void obj_monster::lie_in_wait() {
         hunt();
 }
 
-// Not while somebody is held, or he would be let go in front of it.
+// Not while somebody is held, or he would be let go in front of it. The escape lets him go where he was
+// caught: while somebody stands in its place it sleeps on, or it would catch him again and again.
 void obj_monster::wake() {
     if (state != introidle || instance_exists<obj_jumpscare>()) return;
+    if (global.panic && touches<obj_player>(*this)) return;
     state = intro;
     show(*this, wears.intro);
 }
