@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // A bowl of soup that one crosses from egg to egg.
@@ -15,9 +16,10 @@ void sticks(Drawing& d, const Moment&) {
 }
 
 void bowl(Drawing& d, const Moment&) {
-    d.polygon({at(0, 0), at(2, 0), at(8, 6), at(14, 9), at(58, 9), at(64, 6), at(70, 0), at(72, 0), at(66, 9),
-               at(56, 13), at(16, 13), at(6, 9)},
-              glaze, 3)
+    footing(d,
+            {at(0, 0), at(2, 0), at(8, 6), at(14, 9), at(58, 9), at(64, 6), at(70, 0), at(72, 0), at(66, 9),
+             at(56, 13), at(16, 13), at(6, 9)},
+            glaze, 3)
         .depth(22);
     d.stroke({at(0.6, 0.5), at(1.8, 0.4), at(8, 6.5), at(14, 9.5), at(58, 9.5), at(64, 6.5), at(70.2, 0.4),
               at(71.4, 0.5)},

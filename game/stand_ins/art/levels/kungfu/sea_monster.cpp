@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -20,7 +21,7 @@ void costume(Drawing& d, const Moment& m) {
             .detail();
     d.part();
     for (const Point tip : {Point{111, 34}, {143, 35.6}, {176, 35.6}, {210, 36}})
-        d.polygon(place({{tip.x - 3.6, tip.y + 6}, {tip.x, tip.y}, {tip.x + 1.6, tip.y + 6}}), plate, 5)
+        footing(d, place({{tip.x - 3.6, tip.y + 6}, {tip.x, tip.y}, {tip.x + 1.6, tip.y + 6}}), plate, 5)
             .depth(10);  // plates along its back
     d.part();
     const Shape& skin =
@@ -33,7 +34,7 @@ void costume(Drawing& d, const Moment& m) {
         d.ellipse(place(126 + i * 1.2, 40 + scatter(i) * 7), 14, 9, shaded(hide, 0.16)).detail().on(skin);
     for (const double x : {161.0, 195.0, 234.0, 250.0}) {  // those that have come loose are in the way
         d.part();
-        d.polygon(place({{x - 1, 45.2}, {x, 42}, {x + 1, 40.6}, {x + 2, 42}, {x + 3, 45.2}}), plate, 3)
+        footing(d, place({{x - 1, 45.2}, {x, 42}, {x + 1, 40.6}, {x + 2, 42}, {x + 3, 45.2}}), plate, 3)
             .depth(8);
     }
     d.part();
@@ -43,7 +44,7 @@ void costume(Drawing& d, const Moment& m) {
     place.box(d, 218, 53, 222, 54, brass, 3).flat();  // a crate of spare scales, and his bucket
     place.box(d, 218, 53.8, 222, 56, rust, 0);
     d.part();
-    d.polygon(place({{130, 53}, {136, 53}, {135.6, 56}, {130.4, 56}}), steel, 2).depth(10);
+    footing(d, place({{130, 53}, {136, 53}, {135.6, 56}, {130.4, 56}}), steel, 2).depth(10);
     place.box(d, 129.9, 52.8, 136.1, 53.6, smoke, 4).flat();
     d.part();
     for (int x = 109; x < 250; ++x)  // the zip

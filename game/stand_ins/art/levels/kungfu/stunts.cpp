@@ -31,7 +31,7 @@ void pupil(Drawing& d, const Moment& m) {
     for (int i = 0; i < 8; ++i) d.ellipse(in(0.5, 4.7 + i), 8, 10, i % 2 ? bark : shaded(bark, 0.2)).depth(2);
     d.part();
     const Shape& hat =
-        d.polygon(in({{1, 3}, {11, 3}, {11, 4.3}, {10.4, 5}, {1.6, 5}, {1, 4.3}}), straw, 3).depth(6);
+        footing(d, in({{1, 3}, {11, 3}, {11, 4.3}, {10.4, 5}, {1.6, 5}, {1, 4.3}}), straw, 3).depth(6);
     for (int i = 0; i < 9; ++i)
         d.line_to(in(1.5 + i * 1.1, 3.2), in(1.9 + i * 1.03, 4.9), 1.4, shaded(straw)).detail().on(hat);
 }

@@ -57,13 +57,14 @@ void bottle(Drawing& d, const Moment& m) {
         const auto at = [&](double from_middle, double y) { return in_room(53 + side * from_middle, y); };
         d.part();
         const Shape& wall =
-            d.polygon({at(13, side < 0 ? 75 : 76), at(13, 50), at(5, 34), at(5, 20), at(3, 20), at(3, 34),
-                       at(2, 34), at(2, 36), at(10, 52), at(11, 52), at(11, side < 0 ? 75 : 76)},
-                      glass, 2)
+            footing(d,
+                    {at(13, side < 0 ? 75 : 76), at(13, 50), at(5, 34), at(5, 20), at(3, 20), at(3, 34),
+                     at(2, 34), at(2, 36), at(10, 52), at(11, 52), at(11, side < 0 ? 75 : 76)},
+                    glass, 2)
                 .depth(7);
         d.line_to(at(12.4, 54), at(12.4, 73), 2.4, lit(glass, 0.6)).detail().on(wall);
         d.part();  // what is left of the foil
-        d.polygon({at(5.2, 30), at(5.2, 19.6), at(2.8, 19.6), at(2.8, 28.4)}, gold, 2).depth(5);
+        footing(d, {at(5.2, 30), at(5.2, 19.6), at(2.8, 19.6), at(2.8, 28.4)}, gold, 2).depth(5);
         for (int i = 0; i < 4; ++i) d.line_to(at(5, 22 + i * 2.0), at(3, 21.6 + i * 2.0), 1.2, rust).detail();
     }
     d.part();  // somebody couldn't wait, and kicked in a corner

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // The ferry's funnel, and who was to clean it. He got in head first, and one climbs down over his elbows.
@@ -92,7 +93,7 @@ void funnel(Drawing& d, const Moment& m) {
 
 // What he has swept so far. It has a life of its own by now.
 void heap(Drawing& d, const Moment& m) {
-    d.polygon({{0, 127}, {1, 52}, {22, 33}, {106, 33}, {127, 52}, {128, 127}}, cloth, 12).depth(12);
+    footing(d, {{0, 127}, {1, 52}, {22, 33}, {106, 33}, {127, 52}, {128, 127}}, cloth, 12).depth(12);
     for (int flake = 0; flake < 9; ++flake)
         d.circle({14 + scatter(flake) * 100, 46 + scatter(flake, 1) * 74}, 3 + scatter(flake, 2) * 4, soot)
             .detail();

@@ -86,14 +86,14 @@ void giraffe(Drawing& d, const Moment& m) {
 
 // It lives on her, and doesn't get up for anybody.
 void oxpecker(Drawing& d, const Moment& m) {
-    d.polygon(
-         {{4, 110}, {0, 122}, {30, 127}, {112, 127}, {124, 96}, {122, 44}, {108, 33}, {30, 33}, {18, 60}},
-         cocoa, 14)
+    footing(d,
+            {{4, 110}, {0, 122}, {30, 127}, {112, 127}, {124, 96}, {122, 44}, {108, 33}, {30, 33}, {18, 60}},
+            cocoa, 14)
         .depth(12);
     d.part();
     d.blob({{34, 74}, {82, 72}, {88, 92}, {58, 112}, {30, 104}}, bark).depth(6);
     d.part();
-    d.polygon({{24, 52}, {24, 76}, {6, 66 + m.wave() * 2}}, red, 3);
+    footing(d, {{24, 52}, {24, 76}, {6, 66 + m.wave() * 2}}, red, 3);
     d.circle({40, 56}, 13, lemon).flat();
     if (m.frame == 0)
         d.line_to({28, 57}, {52, 57}, 2.4, ink).detail();
@@ -104,7 +104,7 @@ void oxpecker(Drawing& d, const Moment& m) {
 // Whoever is in the lift all day gets one.
 void lift_cap(Drawing& d, const Moment&) {
     const Shape& cap =
-        d.polygon({{0, 127}, {2, 44}, {12, 33}, {116, 33}, {126, 44}, {128, 127}}, red, 6).depth(12);
+        footing(d, {{0, 127}, {2, 44}, {12, 33}, {116, 33}, {126, 44}, {128, 127}}, red, 6).depth(12);
     d.box(0, 98, 128, 114, honey, 0).detail().on(cap);
     d.circle({64, 70}, 15, honey).depth(4);
     d.polygon({{56, 74}, {64, 60}, {72, 74}}, red, 1).detail();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // The ferry's horn. On the way in it is quiet, and a road. Somebody leans on its button during the escape,
@@ -107,21 +108,22 @@ void honk(Drawing& d, const Moment& m) {
 void button(Drawing& d, const Moment&) {
     d.box(1, 46, 95, 64, brass, 5).depth(4);
     d.part();
-    d.polygon({{12, 48}, {16, 33}, {80, 33}, {84, 48}}, red, 6).depth(4);
+    footing(d, {{12, 48}, {16, 33}, {80, 33}, {84, 48}}, red, 6).depth(4);
 }
 
 void bollard(Drawing& d, const Moment&) {
-    const Shape& post = d.polygon({{2, 44},
-                                   {14, 33},
-                                   {114, 33},
-                                   {126, 44},
-                                   {126, 60},
-                                   {112, 68},
-                                   {112, 127},
-                                   {16, 127},
-                                   {16, 68},
-                                   {2, 60}},
-                                  rgb(74, 82, 112), 6)
+    const Shape& post = footing(d,
+                                {{2, 44},
+                                 {14, 33},
+                                 {114, 33},
+                                 {126, 44},
+                                 {126, 60},
+                                 {112, 68},
+                                 {112, 127},
+                                 {16, 127},
+                                 {16, 68},
+                                 {2, 60}},
+                                rgb(74, 82, 112), 6)
                             .depth(12);
     for (double y : {80.0, 102.0}) d.box(16, y, 112, y + 10, linen, 0).detail().on(post);
 }

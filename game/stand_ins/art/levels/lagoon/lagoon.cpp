@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // A ferry that lies on her back. Whatever was screwed to her decks hangs; what wasn't, floats by outside.
@@ -249,13 +250,14 @@ void duck_eye(Drawing& d, const Moment& m, Point middle, double size) {
 void duckling(Drawing& d, const Moment& m) {
     const Color color = m.says("odd") ? orchid : rubber;
     const auto at = [&](double x, double y) { return duck_at(m, x, y); };
-    const Shape& body = d.polygon({at(0, 9), at(0, 5), at(2, 5), at(3, 6), at(8, 6), at(14, 0), at(18, 0),
-                                   at(18.4, 5), at(21, 6.2), at(23, 8), at(23, 9)},
-                                  color, 6)
+    const Shape& body = footing(d,
+                                {at(0, 9), at(0, 5), at(2, 5), at(3, 6), at(8, 6), at(14, 0), at(18, 0),
+                                 at(18.4, 5), at(21, 6.2), at(23, 8), at(23, 9)},
+                                color, 6)
                             .depth(24);
     d.ellipse(at(15.6, 4.4), 34, 20, coral).detail().see_through(0.35).on(body);
     d.part();
-    d.polygon({at(17.2, 3), at(21, 3), at(21, 4.2), at(19.4, 5.2), at(17.2, 4.8)}, bill, 8).depth(10);
+    footing(d, {at(17.2, 3), at(21, 3), at(21, 4.2), at(19.4, 5.2), at(17.2, 4.8)}, bill, 8).depth(10);
     d.part();
     d.blob({at(5, 6.9), at(11, 6.4 + 0.2 * m.wave()), at(12.4, 7.2), at(9, 8.5), at(6, 8.2)},
            shaded(color, 0.12))
@@ -266,13 +268,14 @@ void duckling(Drawing& d, const Moment& m) {
 void mother_duck(Drawing& d, const Moment& m) {
     const auto at = [&](double x, double y) { return duck_at(m, x, y); };
     const Shape& body =
-        d.polygon({at(0, 18), at(0, 17), at(5, 12), at(11, 12), at(17, 6), at(23, 6), at(29, 0), at(37, 0),
-                   at(37, 3), at(43, 9), at(43, 12), at(45, 14.4), at(53, 16), at(54, 17), at(54, 18)},
-                  rubber, 6)
+        footing(d,
+                {at(0, 18), at(0, 17), at(5, 12), at(11, 12), at(17, 6), at(23, 6), at(29, 0), at(37, 0),
+                 at(37, 3), at(43, 9), at(43, 12), at(45, 14.4), at(53, 16), at(54, 17), at(54, 18)},
+                rubber, 6)
             .depth(60);
     d.ellipse(at(35, 9), 84, 50, coral).detail().see_through(0.35).on(body);
     d.part();
-    d.polygon({at(41.5, 12), at(52, 12), at(52, 14), at(48, 15.6), at(41.5, 15)}, bill, 10).depth(24);
+    footing(d, {at(41.5, 12), at(52, 12), at(52, 14), at(48, 15.6), at(41.5, 15)}, bill, 10).depth(24);
     d.part();
     d.blob({at(12, 13.6), at(24, 12.6 + 0.25 * m.wave()), at(29, 14), at(23, 16.8), at(14, 16.2)},
            shaded(rubber, 0.12))

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // For him, down is still where his feet are. He carries five plates on one arm, and pours with the other.
@@ -71,18 +72,19 @@ void waiter(Drawing& d, const Moment& m) {
             in_room(83, 18)},
            ink)
         .depth(10);
-    d.polygon({in_room(86.6, 13), in_room(90.4, 13), in_room(91, 22.4), in_room(86, 22.4)}, linen, 3).flat();
+    footing(d, {in_room(86.6, 13), in_room(90.4, 13), in_room(91, 22.4), in_room(86, 22.4)}, linen, 3).flat();
     for (int button = 0; button < 3; ++button) d.circle(in_room(88.5, 14.6 + button * 2.2), 3, ink).detail();
-    d.polygon({in_room(86.6, 20.8), in_room(88.5, 21.6), in_room(90.4, 20.8), in_room(90.4, 22.6),
-               in_room(88.5, 21.8), in_room(86.6, 22.6)},
-              red, 2)
+    footing(d,
+            {in_room(86.6, 20.8), in_room(88.5, 21.6), in_room(90.4, 20.8), in_room(90.4, 22.6),
+             in_room(88.5, 21.8), in_room(86.6, 22.6)},
+            red, 2)
         .flat();
 
     d.part();  // the tureen, and what he pours
     const double run = m.beat * 26;
     const Shape& stream =
-        d.polygon({in_room(82, 27), in_room(87, 27), in_room(100, 40), in_room(100, 42), in_room(82, 47)},
-                  soup, 4)
+        footing(d, {in_room(82, 27), in_room(87, 27), in_room(100, 40), in_room(100, 42), in_room(82, 47)},
+                soup, 4)
             .depth(10);
     for (int string = 0; string < 13; ++string) {
         const double along = std::fmod(string * 17.0 + run, 220.0);
@@ -90,9 +92,10 @@ void waiter(Drawing& d, const Moment& m) {
         d.stroke(curve({from, from + Point{14, 9}, from + Point{26, 28}}), {3}, noodle).detail().on(stream);
     }
     d.part();
-    d.polygon({in_room(78, 27), in_room(87.4, 27), in_room(88.6, 29.4), in_room(86, 33), in_room(81.6, 33),
-               in_room(78, 29)},
-              linen, 8)
+    footing(d,
+            {in_room(78, 27), in_room(87.4, 27), in_room(88.6, 29.4), in_room(86, 33), in_room(81.6, 33),
+             in_room(78, 29)},
+            linen, 8)
         .depth(7);
     d.line_to(in_room(80, 29.6), in_room(87.6, 29.6), 2, sea).detail();
     d.part();
@@ -135,7 +138,7 @@ void soup_river(Drawing& d, const Moment& m) {
 
 // He has lost one on the way, and it seems to like it here.
 void dumpling(Drawing& d, const Moment& m) {
-    d.polygon({{1, 127}, {1, 54}, {20, 33}, {108, 33}, {127, 54}, {127, 127}}, cream, 16).depth(12);
+    footing(d, {{1, 127}, {1, 54}, {20, 33}, {108, 33}, {127, 54}, {127, 127}}, cream, 16).depth(12);
     for (double side : {-1.0, 1.0}) d.circle({64 + side * 18, 72 + m.wave() * 2}, 5, ink).detail();
     d.stroke(curve({{54, 84}, {64, 91}, {74, 84}}), {3}, ink).detail();
 }
@@ -146,7 +149,7 @@ void ladle(Drawing& d, const Moment& m) {
     d.stroke(curve({{middle - 18, 22}, {middle, 6}, {middle + 14, 24}, {middle, 50}}), {7}, steel);
     d.line_to({middle, 40}, {middle, 520}, 8, steel);
     d.part();
-    d.polygon({{64, 514}, {192, 514}, {192, 640}, {172, 703}, {84, 703}, {64, 640}}, steel, 10).depth(16);
+    footing(d, {{64, 514}, {192, 514}, {192, 640}, {172, 703}, {84, 703}, {64, 640}}, steel, 10).depth(16);
     d.part();
     d.box(1, 512, 255, 543, lit(steel, 0.2), 12).depth(7);
     d.line_to({90, 570}, {90, 650}, 6, smoke).detail();

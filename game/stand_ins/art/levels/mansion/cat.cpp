@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // The hill outside the village purrs. On the way home it has heard somebody in the mouse hole.
@@ -12,9 +13,10 @@ void tail_and_back(Drawing& d, const Moment&) {
     d.polygon({at(69, 0.9), at(83, 0.9), at(83, 8), at(69, 8)}, shaded(fur, 0.35))
         .detail();  // its other side
     d.part();
-    const Shape& back = d.polygon({at(0, 18), at(4, 16), at(14, 16), at(18, 14), at(18, 6), at(21, 3),
-                                   at(25, 1), at(70, 1), at(74, 5), at(90, 5), at(90, 18)},
-                                  fur, 4)
+    const Shape& back = footing(d,
+                                {at(0, 18), at(4, 16), at(14, 16), at(18, 14), at(18, 6), at(21, 3),
+                                 at(25, 1), at(70, 1), at(74, 5), at(90, 5), at(90, 18)},
+                                fur, 4)
                             .depth(26);
     d.polygon({at(-1, 18.5), at(4, 15.5), at(5.4, 16), at(4.6, 18.5)}, chest).detail().on(back);
     for (const double x : {7.0, 10.0, 13.0})
@@ -32,13 +34,13 @@ void tail_and_back(Drawing& d, const Moment&) {
         .detail()
         .on(back);
     d.part();
-    d.polygon({at(19, 17.8), at(20, 11), at(25, 8), at(31, 9.4), at(34, 14.4), at(38, 15.4), at(38.4, 17.8)},
-              fur, 40)
+    footing(d, {at(19, 17.8), at(20, 11), at(25, 8), at(31, 9.4), at(34, 14.4), at(38, 15.4), at(38.4, 17.8)},
+            fur, 40)
         .depth(18);
     for (const double x : {35.0, 36.4}) d.line_to(at(x, 16.6), at(x + 0.3, 17.6), 3, stripe).detail();
     d.part();
-    d.polygon({at(73.4, 4.4), at(74, 5), at(76, 5), at(78, 12), at(77, 17.8), at(74.6, 17.8), at(75.4, 12)},
-              collar, 6)
+    footing(d, {at(73.4, 4.4), at(74, 5), at(76, 5), at(78, 12), at(77, 17.8), at(74.6, 17.8), at(75.4, 12)},
+            collar, 6)
         .depth(6);
     d.part();
     d.circle(at(78.2, 16.3), 42, honey).depth(10);
@@ -46,13 +48,14 @@ void tail_and_back(Drawing& d, const Moment&) {
 }
 
 void head_and_paws(Drawing& d, const Moment&) {
-    d.polygon({at(20, 20), at(24, 10), at(31, 10), at(37, 16), at(45, 16), at(49, 20)}, fur, 4).depth(20);
+    footing(d, {at(20, 20), at(24, 10), at(31, 10), at(37, 16), at(45, 16), at(49, 20)}, fur, 4).depth(20);
     for (const double x : {42.6, 44.6, 46.4}) d.line_to(at(x, 18), at(x + 0.6, 19.6), 4, stripe).detail();
     d.part();
     const Shape& head =
-        d.polygon({at(1, 7), at(6, 2), at(6, 5), at(19, 5), at(19, 2), at(24, 7), at(27, 10), at(31, 10),
-                   at(32.4, 12.4), at(30, 17), at(22, 19.4), at(8, 19.4), at(1, 15)},
-                  fur, 5)
+        footing(d,
+                {at(1, 7), at(6, 2), at(6, 5), at(19, 5), at(19, 2), at(24, 7), at(27, 10), at(31, 10),
+                 at(32.4, 12.4), at(30, 17), at(22, 19.4), at(8, 19.4), at(1, 15)},
+                fur, 5)
             .depth(24);
     d.polygon({at(2.8, 6.9), at(5.4, 4.2), at(5.4, 7.4)}, rose, 6).detail().on(head);
     d.polygon({at(19.6, 4.2), at(22.2, 6.9), at(19.6, 7.4)}, rose, 6).detail().on(head);
@@ -62,7 +65,7 @@ void head_and_paws(Drawing& d, const Moment&) {
         d.polygon({at(0.4, y), at(5, y + 0.7), at(0.4, y + 1.2)}, stripe, 5).detail().on(head);
     d.ellipse(at(25.5, 14.6), 230, 118, chest).detail().on(head);
     d.part();
-    d.polygon({at(28.4, 10.3), at(31.2, 10.3), at(30.2, 11.9), at(29.4, 11.9)}, rose, 12).flat();
+    footing(d, {at(28.4, 10.3), at(31.2, 10.3), at(30.2, 11.9), at(29.4, 11.9)}, rose, 12).flat();
     d.part();
     for (const double y : {-0.9, 0.2, 1.3})
         d.stroke(curve({at(22, 13.6 + y * 0.5), at(17, 13.5 + y), at(12.4, 14 + y * 1.9)}), {2.6, 1}, cream)
@@ -111,7 +114,7 @@ void hut(Drawing& d, const Moment&) {
     d.box(0, 126, 320, 224, rgb(228, 206, 168), 1).depth(8);
     for (const double x : {6.0, 92.0, 228.0, 314.0}) d.line_to({x, 130}, {x, 222}, 5, cocoa).flat();
     d.part();
-    d.polygon({at(0, 4), at(4, 0), at(6, 0), at(10, 4), at(10, 4.5), at(0, 4.5)}, honey, 4).depth(14);
+    footing(d, {at(0, 4), at(4, 0), at(6, 0), at(10, 4), at(10, 4.5), at(0, 4.5)}, honey, 4).depth(14);
     for (int i = 0; i < 9; ++i) d.line_to(at(1.4 + i * 0.9, 3.4), at(1.2 + i * 0.9, 4.2), 2, rust).detail();
     d.part();
     d.box(130, 156, 190, 224, bark, 20);

@@ -72,19 +72,21 @@ void pot_face(Drawing& d, const Moment& m) {
 
 void cup(Drawing& d, const Moment&) {
     constexpr InRoom in{92, 39};
-    d.polygon(in({{92, 51.6}, {108, 51.6}, {108, 56}, {98, 55}, {92, 53}}), china, 3).depth(8);  // the saucer
+    footing(d, in({{92, 51.6}, {108, 51.6}, {108, 56}, {98, 55}, {92, 53}}), china, 3)
+        .depth(8);  // the saucer
     d.part();
-    const Shape& side = d.polygon(in({{107, 40},
-                                      {110, 40},
-                                      {110, 44},
-                                      {138, 44},
-                                      {138, 40},
-                                      {141, 40},
-                                      {141, 64},
-                                      {136, 66},
-                                      {112, 66},
-                                      {107, 64}}),
-                                  china, 4)
+    const Shape& side = footing(d,
+                                in({{107, 40},
+                                    {110, 40},
+                                    {110, 44},
+                                    {138, 44},
+                                    {138, 40},
+                                    {141, 40},
+                                    {141, 64},
+                                    {136, 66},
+                                    {112, 66},
+                                    {107, 64}}),
+                                china, 4)
                             .depth(14);
     in.box(d, 107, 45.2, 141, 46.4, band, 0).detail().on(side);
     in.box(d, 107, 61, 141, 62.2, band, 0).detail().on(side);

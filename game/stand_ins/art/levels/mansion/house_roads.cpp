@@ -1,5 +1,6 @@
 #include <string>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/letters.h"
 #include "game/stand_ins/art/motif.h"
 
@@ -141,14 +142,15 @@ void corkscrew(Drawing& d, const Moment& m) {
         outline.push_back({end + p.x, ground + p.y});
     outline.insert(outline.end(), below.rbegin(), below.rend());
     outline.push_back({0, ground + 72});
-    d.polygon(outline, slate, 4).depth(6);
+    footing(d, outline, slate, 4).depth(6);
 
     // The near side of each turn
     for (int i = 0; i < turns; ++i) {
         const Point at{shaft + i * turn, ground};
-        d.polygon({at + Point{4, -2}, at + Point{96, -94}, at + Point{160, -94}, at + Point{210, -44},
-                   at + Point{318, 90}, at + Point{298, 146}, at + Point{252, 146}, at + Point{90, 20}},
-                  smoke, 8)
+        footing(d,
+                {at + Point{4, -2}, at + Point{96, -94}, at + Point{160, -94}, at + Point{210, -44},
+                 at + Point{318, 90}, at + Point{298, 146}, at + Point{252, 146}, at + Point{90, 20}},
+                smoke, 8)
             .depth(10);
     }
     d.box(2, ground + 2, shaft + 12, ground + 70, smoke, 4).depth(10);
@@ -217,7 +219,7 @@ void hedge(Drawing& d, const Moment& m) {
 void big_potato(Drawing& d, const Moment& m) {
     enum Member { baby, child, mother, father, grandfather };
     const double foot = m.height - 2, middle = m.width / 2;
-    d.polygon({{3, foot}, {193, 98}, {385, 3}, {575, 3}, {767, 98}, {957, foot}}, rgb(204, 154, 92), 4)
+    footing(d, {{3, foot}, {193, 98}, {385, 3}, {575, 3}, {767, 98}, {957, foot}}, rgb(204, 154, 92), 4)
         .depth(16);
     for (const Point& dent : {Point{150, 220}, {250, 130}, {330, 250}, {640, 60}, {720, 200}, {850, 250}})
         d.ellipse(dent, 13, 7, cocoa).detail();
@@ -250,9 +252,10 @@ void big_potato(Drawing& d, const Moment& m) {
     } else {
         const Color hair = m.frame == father ? bark : linen;
         for (const double side : {-1.0, 1.0})
-            d.polygon({mouth + Point{0, -26}, mouth + Point{side * 70, -22}, mouth + Point{side * 128, 18},
-                       mouth + Point{side * 60, 16}, mouth + Point{0, 4}},
-                      hair, 10);
+            footing(d,
+                    {mouth + Point{0, -26}, mouth + Point{side * 70, -22}, mouth + Point{side * 128, 18},
+                     mouth + Point{side * 60, 16}, mouth + Point{0, 4}},
+                    hair, 10);
     }
 }
 
@@ -269,7 +272,7 @@ void sprout(Drawing& d, const Moment& m) {
 
 void lipstick(Drawing& d, const Moment& m) {
     const double foot = m.height - 2;
-    d.polygon({{2, foot}, {96, 3}, {240, 3}, {240, foot}}, red, 5).depth(9);
+    footing(d, {{2, foot}, {96, 3}, {240, 3}, {240, foot}}, red, 5).depth(9);
     d.stroke({{34, 82}, {104, 14}, {216, 14}}, {3, 4, 4}, rose).detail();
     d.part();
     d.box(230, 2, 330, foot, honey, 3).depth(9);

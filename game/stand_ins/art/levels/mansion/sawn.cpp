@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -34,7 +35,7 @@ void foot(Drawing& d, double left) {
 }
 
 void lady(Drawing& d, const Moment&) {
-    const Shape& locks = d.polygon(in({{32, 46}, {50, 37}, {50.4, 37}, {50.4, 46}}), hair, 3).depth(10);
+    const Shape& locks = footing(d, in({{32, 46}, {50, 37}, {50.4, 37}, {50.4, 46}}), hair, 3).depth(10);
     for (int i = 0; i < 6; ++i)
         d.stroke(curve({in(32 + i * 2.2, 46), in(39 + i * 1.6, 43 - i * 0.2), in(47, 39 + i * 0.5)}), {2},
                  shaded(hair, 0.25))
@@ -59,10 +60,10 @@ void lady(Drawing& d, const Moment&) {
         saw.push_back({104, 45 - i * 1.2});
         saw.push_back({104.7, 44.4 - i * 1.2});
     }
-    d.polygon(in(saw), blade, 1).depth(6);
+    footing(d, in(saw), blade, 1).depth(6);
     in.box(d, 104.4, 33, 107, 35.4, rgb(150, 92, 56), 8).depth(5);
     d.part();  // under which of them is the ball?
-    d.polygon(in({{126.8, 31}, {129.2, 31}, {130.2, 34}, {125.8, 34}}), red, 4).depth(6);
+    footing(d, in({{126.8, 31}, {129.2, 31}, {130.2, 34}, {125.8, 34}}), red, 4).depth(6);
     d.line_to(in(126, 33.4), in(130, 33.4), 2, gilt).detail();
 }
 

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -31,7 +32,7 @@ void trap(Drawing& d, const Moment&) {
         in.box(d, 104 + i * 2, 35, 106 + i * 2, 38.4, steel_wire, 14).depth(6);
     }
     d.part();
-    const Shape& slice = d.polygon(in({{138, 38}, {154, 30}, {164, 30}, {164, 38}}), cheese, 2).depth(10);
+    const Shape& slice = footing(d, in({{138, 38}, {154, 30}, {164, 30}, {164, 38}}), cheese, 2).depth(10);
     d.polygon(in({{138, 38}, {145, 36.6}, {164, 36.6}, {164, 38}}), crust).detail().on(slice);
     for (const Point at : {Point{147.4, 34.8}, Point{152, 32.6}, Point{154.4, 35.4}})
         d.ellipse(in(at.x, at.y), 19, 14, salami, -14).flat().on(slice);

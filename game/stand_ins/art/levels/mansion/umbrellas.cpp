@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -34,11 +35,11 @@ void umbrella(Drawing& d, const Moment& m) {
 void inside_out(Drawing& d, const Moment&) {
     for (const double side : {-1.0, 1.0}) d.line_to(at(10 + side * 4, 8), at(10 + side * 9, 3.4), 4, steel);
     d.part();
-    const Shape& bowl =
-        d.polygon({at(0, 0), at(4, 4), at(8, 6), at(12, 6), at(16, 4), at(20, 0), at(19.4, 3.4),
-                   at(16.4, 7.2), at(12.4, 9), at(7.6, 9), at(3.6, 7.2), at(0.6, 3.4)},
-                  rgb(236, 188, 70), 3)
-            .depth(14);
+    const Shape& bowl = footing(d,
+                                {at(0, 0), at(4, 4), at(8, 6), at(12, 6), at(16, 4), at(20, 0), at(19.4, 3.4),
+                                 at(16.4, 7.2), at(12.4, 9), at(7.6, 9), at(3.6, 7.2), at(0.6, 3.4)},
+                                rgb(236, 188, 70), 3)
+                            .depth(14);
     for (const double x : {5.0, 15.0})
         d.polygon({at(x - 1.6, 3), at(x + 1.6, 3), at(10 + (x - 10) * 0.5, 9.4)}, cream).detail().on(bowl);
 }

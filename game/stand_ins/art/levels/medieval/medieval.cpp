@@ -1,5 +1,6 @@
 // A castle in which everybody is asleep. Pale enough to stay behind whoever slides past
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/motif.h"
 
 namespace art {
@@ -295,8 +296,8 @@ void dragon_asleep(Drawing& d, const Moment& m) {
     leg(d, {1410, 418}, 0.9);
     // A wing like a tent that somebody has not folded well
     d.part();
-    d.polygon({{820, 130}, {1240, 150}, {1200, 330}, {1110, 250}, {1060, 360}, {960, 260}, {900, 340}},
-              shaded(hide, 0.18), 8)
+    footing(d, {{820, 130}, {1240, 150}, {1200, 330}, {1110, 250}, {1060, 360}, {960, 260}, {900, 340}},
+            shaded(hide, 0.18), 8)
         .depth(12);
     horns_and_ear(d);
     sleeping_face(d);
@@ -368,12 +369,12 @@ void giant_coin(Drawing& d, const Moment& m) {
     d.outline = 3;
     const std::vector<Point> rim{{2, 384},    {352, 32},  {736, 32},  {1086, 384},
                                  {1086, 411}, {867, 630}, {221, 630}, {2, 411}};
-    d.polygon(rim, old_gold, 6).depth(20);
+    footing(d, rim, old_gold, 6).depth(20);
     std::vector<Point> inner;
     for (const Point& at : rim) inner.push_back(blend(at, {544, 340}, 0.1));
-    const Shape& face = d.polygon(inner, shaded(old_gold, 0.16), 6).flat();
+    const Shape& face = footing(d, inner, shaded(old_gold, 0.16), 6).flat();
     d.circle({544, 360}, 178, mix(old_gold, honey, 0.5)).depth(10).on(face);
-    d.polygon({{420, 236}, {400, 110}, {480, 176}, {544, 96}, {608, 176}, {688, 110}, {668, 236}}, honey, 6)
+    footing(d, {{420, 236}, {400, 110}, {480, 176}, {544, 96}, {608, 176}, {688, 110}, {668, 236}}, honey, 6)
         .depth(6);
     for (const double x : {484.0, 604.0}) {
         if (m.frame == 1) {  // like everybody, since the pillar broke

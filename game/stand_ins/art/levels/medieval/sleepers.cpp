@@ -1,6 +1,7 @@
 // What is as large as a room. Players run over it, so its outline follows the ground. Who sleeps has woken up
 // in the escape.
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/motif.h"
 
 namespace art {
@@ -69,11 +70,11 @@ void giant_knight(Drawing& d, const Moment& m) {
     d.inner_outline = 1.2;
     d.part();
     const Shape& cover =
-        d.polygon({{1500, 448},  {1536, 448},  {2016, 928},  {2176, 928},  {2304, 864},  {2720, 864},
-                   {2848, 928},  {2880, 928},  {2880, 1024}, {3264, 1024}, {3264, 928},  {3712, 928},
-                   {3904, 736},  {4096, 736},  {4096, 1010}, {3900, 1120}, {3300, 1200}, {2600, 1230},
-                   {1700, 1180}, {1300, 1100}, {1300, 800}},
-                  blanket, 6)
+        footing(d, {{1500, 448},  {1536, 448},  {2016, 928},  {2176, 928},  {2304, 864},  {2720, 864},
+                    {2848, 928},  {2880, 928},  {2880, 1024}, {3264, 1024}, {3264, 928},  {3712, 928},
+                    {3904, 736},  {4096, 736},  {4096, 1010}, {3900, 1120}, {3300, 1200}, {2600, 1230},
+                    {1700, 1180}, {1300, 1100}, {1300, 800}},
+                blanket, 6)
             .depth(40);
     for (double x = 1760; x < 4000; x += 300)
         slice_of_pizza(d, {x, 1000 + scatter(static_cast<int>(x)) * 50}, 56, cover);
@@ -92,15 +93,16 @@ void giant_knight(Drawing& d, const Moment& m) {
     d.circle({4000, 820}, 34, lit(armour, 0.15)).depth(7);
     // One foot sticks out.
     d.part();
-    d.polygon({{4080, 930},
-               {4544, 930},
-               {4544, 834},
-               {4690, 834},
-               {4716, 900},
-               {4700, 1080},
-               {4620, 1130},
-               {4080, 1090}},
-              armour, 10)
+    footing(d,
+            {{4080, 930},
+             {4544, 930},
+             {4544, 834},
+             {4690, 834},
+             {4716, 900},
+             {4700, 1080},
+             {4620, 1130},
+             {4080, 1090}},
+            armour, 10)
         .depth(24);
     for (double x = 4200; x < 4600; x += 90)
         d.stroke(curve({{x, 934}, {x + 30, 1010}, {x, 1100}}), {5, 5, 5}, shaded(armour, 0.3)).detail();
@@ -114,7 +116,7 @@ void giant_chest(Drawing& d, const Moment& m) {
     d.outline = 3;
     d.inner_outline = 2;
     const Shape& box =
-        d.polygon({{2112, 640}, {3296, 640}, {3296, 1568}, {2112, 1568}}, old_wood, 4).depth(24);
+        footing(d, {{2112, 640}, {3296, 640}, {3296, 1568}, {2112, 1568}}, old_wood, 4).depth(24);
     for (double y = 860; y < 1568; y += 118)
         d.line_to({2112, y}, {3296, y}, 3, shaded(old_wood, 0.35)).detail().on(box);
     for (const double x : {2180.0, 3228.0}) {
@@ -130,7 +132,7 @@ void giant_chest(Drawing& d, const Moment& m) {
                 .detail()
                 .on(mouth);
         for (double x = 2124; x < 3270; x += 82) {
-            d.polygon({{x, 656}, {x + 66, 656}, {x + 33, 748}}, cream, 3).flat();
+            footing(d, {{x, 656}, {x + 66, 656}, {x + 33, 748}}, cream, 3).flat();
             d.polygon({{x + 41, 898}, {x + 107, 898}, {x + 74, 820}}, cream, 3).flat().on(mouth);
         }
         d.part();
@@ -148,17 +150,18 @@ void giant_chest(Drawing& d, const Moment& m) {
         d.blob({{2470, 692}, {2490, 692}, {2500, 766}, {2480, 792}, {2462, 766}}, lit(sky, 0.3)).flat();
     }
     d.part();
-    const Shape& lid = d.polygon({{2112, 640},
-                                  {2176, 640},
-                                  {2304, 512},
-                                  {2496, 416},
-                                  {2944, 416},
-                                  {3136, 512},
-                                  {3264, 640},
-                                  {3296, 640},
-                                  {3296, 660},
-                                  {2112, 660}},
-                                 lit(old_wood, 0.1), 4)
+    const Shape& lid = footing(d,
+                               {{2112, 640},
+                                {2176, 640},
+                                {2304, 512},
+                                {2496, 416},
+                                {2944, 416},
+                                {3136, 512},
+                                {3264, 640},
+                                {3296, 640},
+                                {3296, 660},
+                                {2112, 660}},
+                               lit(old_wood, 0.1), 4)
                            .depth(18);
     d.box(2112, 624, 3296, 660, old_gold).detail().on(lid);
     for (const double x : {2440.0, 2968.0}) {
@@ -186,22 +189,23 @@ void giant_anvil(Drawing& d, const Moment&) {
     constexpr Color iron = mix(slate, smoke, 0.35);
     d.place = d.place.at({-3136, -1760});
     d.outline = 3;
-    const Shape& anvil = d.polygon({{3136, 1856},
-                                    {3328, 1760},
-                                    {3872, 1760},
-                                    {3968, 1856},
-                                    {3968, 1870},
-                                    {3850, 1890},
-                                    {3780, 1950},
-                                    {3800, 2030},
-                                    {3900, 2060},
-                                    {3900, 2108},
-                                    {3350, 2108},
-                                    {3350, 2060},
-                                    {3450, 2030},
-                                    {3470, 1950},
-                                    {3400, 1890}},
-                                   iron, 5)
+    const Shape& anvil = footing(d,
+                                 {{3136, 1856},
+                                  {3328, 1760},
+                                  {3872, 1760},
+                                  {3968, 1856},
+                                  {3968, 1870},
+                                  {3850, 1890},
+                                  {3780, 1950},
+                                  {3800, 2030},
+                                  {3900, 2060},
+                                  {3900, 2108},
+                                  {3350, 2108},
+                                  {3350, 2060},
+                                  {3450, 2030},
+                                  {3470, 1950},
+                                  {3400, 1890}},
+                                 iron, 5)
                              .depth(22);
     d.box(3328, 1760, 3872, 1774, lit(iron, 0.35)).detail().on(anvil);
     d.box(3520, 1760, 3744, 1782, lit(orange, 0.3), 6).detail().on(anvil);  // still hot
@@ -235,7 +239,7 @@ void hanging_castle(Drawing& d, const Moment&) {
         wall.insert(wall.end(), merlon.begin(), merlon.end());
     }
     wall.push_back({960, 768});
-    const Shape& front = d.polygon(wall, stone, 1).depth(14);
+    const Shape& front = footing(d, wall, stone, 1).depth(14);
     for (int row = 0; row < 8; ++row)
         for (int column = 0; column < 26; ++column)
             if (scatter(row * 26 + column) > 0.62)
@@ -246,8 +250,8 @@ void hanging_castle(Drawing& d, const Moment&) {
     for (const double x : {1120.0, 1330.0, 1540.0, 2050.0, 2260.0, 2470.0}) {
         d.part();
         const Shape& window =
-            d.polygon({{x - 34, 560}, {x + 34, 560}, {x + 34, 660}, {x, 704}, {x - 34, 660}},
-                      lit(honey, 0.25), 4)
+            footing(d, {{x - 34, 560}, {x + 34, 560}, {x + 34, 660}, {x, 704}, {x - 34, 660}},
+                    lit(honey, 0.25), 4)
                 .flat();
         d.line_to({x, 560}, {x, 704}, 3, slate).detail().on(window);
         d.line_to({x - 34, 612}, {x + 34, 612}, 3, slate).detail().on(window);
@@ -258,25 +262,26 @@ void hanging_castle(Drawing& d, const Moment&) {
     for (double x = 1710; x < 1900; x += 36)
         d.line_to({x, 470}, {x, 720}, 3, shaded(old_wood, 0.4)).detail().on(gate);
     d.part();
-    const Shape& hill = d.polygon({{960, 384},
-                                   {1536, 384},
-                                   {1632, 288},
-                                   {1824, 288},
-                                   {1824, 384},
-                                   {2016, 384},
-                                   {2016, 288},
-                                   {2144, 288},
-                                   {2240, 384},
-                                   {2624, 384},
-                                   {2624, 480},
-                                   {2440, 506},
-                                   {2180, 478},
-                                   {1960, 500},
-                                   {1640, 476},
-                                   {1400, 508},
-                                   {1160, 480},
-                                   {960, 500}},
-                                  rock, 5)
+    const Shape& hill = footing(d,
+                                {{960, 384},
+                                 {1536, 384},
+                                 {1632, 288},
+                                 {1824, 288},
+                                 {1824, 384},
+                                 {2016, 384},
+                                 {2016, 288},
+                                 {2144, 288},
+                                 {2240, 384},
+                                 {2624, 384},
+                                 {2624, 480},
+                                 {2440, 506},
+                                 {2180, 478},
+                                 {1960, 500},
+                                 {1640, 476},
+                                 {1400, 508},
+                                 {1160, 480},
+                                 {960, 500}},
+                                rock, 5)
                             .depth(16);
     for (int stone_at = 0; stone_at < 18; ++stone_at)
         d.ellipse({1000 + stone_at * 91.0, 425 + scatter(stone_at) * 40}, 20, 11, lit(rock, 0.16))
@@ -304,7 +309,7 @@ void kings_beard(Drawing& d, const Moment& m) {
             hair.push_back({2160.0 + lock * 62 + (deep > 80 ? 30 : 0), 1584.0 - lock * 62 + deep});
     for (const Point at : {Point{3240, 660}, Point{3350, 560}, Point{3430, 480}, Point{3434, 350}})
         hair.push_back(at);
-    const Shape& all = d.polygon(hair, beard, 5).depth(18);
+    const Shape& all = footing(d, hair, beard, 5).depth(18);
     for (const double deep : {20.0, 44.0, 68.0}) {
         std::vector<Point> strand{{3380 + deep / 3, 380}, {3300 + deep, 500}};
         for (int wave = 0; wave <= 24; ++wave)
@@ -314,14 +319,14 @@ void kings_beard(Drawing& d, const Moment& m) {
             .on(all);
     }
     d.part();
-    d.polygon({{2098, 1690}, {2040, 1640}, {2034, 1706}}, faded_red, 5).depth(5);  // somebody has tied a bow
-    d.polygon({{2098, 1690}, {2156, 1688}, {2140, 1744}}, faded_red, 5).depth(5);
+    footing(d, {{2098, 1690}, {2040, 1640}, {2034, 1706}}, faded_red, 5).depth(5);  // somebody has tied a bow
+    footing(d, {{2098, 1690}, {2156, 1688}, {2140, 1744}}, faded_red, 5).depth(5);
     d.circle({2098, 1692}, 13, faded_red);
     d.part();
     const bool awake = m.frame == 1;
     d.circle({3392, 332}, 46, mix(skin, steel, 0.2)).depth(8);
-    d.polygon({{3346, 306}, {3340, 262}, {3368, 280}, {3392, 258}, {3416, 280}, {3444, 262}, {3438, 306}},
-              honey, 3)
+    footing(d, {{3346, 306}, {3340, 262}, {3368, 280}, {3392, 258}, {3416, 280}, {3444, 262}, {3438, 306}},
+            honey, 3)
         .depth(5);
     for (const double x : {3374.0, 3410.0}) {
         if (awake) {
@@ -386,7 +391,7 @@ void corkscrew(Drawing& d, const Moment&) {
                                                  {1600, 1664}}};
     for (const std::vector<Point>& turn : turns) {
         d.part();
-        const Shape& metal = d.polygon(turn, wire, 4).depth(18);
+        const Shape& metal = footing(d, turn, wire, 4).depth(18);
         for (double x = 80; x < 2688; x += 210)  // it shines
             d.polygon({{x, 200}, {x + 46, 200}, {x - 500, 1800}, {x - 546, 1800}}, lit(wire, 0.22))
                 .detail()
@@ -426,20 +431,21 @@ void thundercloud(Drawing& d, const Moment& m) {
     d.outline = 2.4;
     if (awake)
         for (const double x : {110.0, 300.0})
-            d.polygon({{x, low - 10},
-                       {x - 26, low + 26},
-                       {x + 2, low + 24},
-                       {x - 20, low + 58},
-                       {x + 42, low + 26},
-                       {x + 14, low + 28},
-                       {x + 40, low - 10}},
-                      lemon, 1)
+            footing(d,
+                    {{x, low - 10},
+                     {x - 26, low + 26},
+                     {x + 2, low + 24},
+                     {x - 20, low + 58},
+                     {x + 42, low + 26},
+                     {x + 14, low + 28},
+                     {x + 40, low - 10}},
+                    lemon, 1)
                 .flat();
     d.part();
     for (const double x : {60.0, 150.0, 245.0, 350.0})
         d.ellipse({x, low - 16}, 56, 34, shaded(vapour, 0.2)).flat();
     const Shape& cloud =
-        d.polygon({{2, 2}, {320, 2}, {414, 98}, {414, low - 6}, {2, low - 6}}, vapour, 12).depth(14);
+        footing(d, {{2, 2}, {320, 2}, {414, 98}, {414, low - 6}, {2, low - 6}}, vapour, 12).depth(14);
     for (const Point at : {Point{54, 44}, Point{128, 30}, Point{290, 40}, Point{352, 92}})
         d.ellipse(at, 44, 22, lit(vapour, 0.14)).detail().on(cloud);
     const double eyes = low / 2 + 4;

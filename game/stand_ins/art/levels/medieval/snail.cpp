@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // In old books knights run from snails. This one has come out of its book, and lies before the castle.
@@ -9,18 +10,20 @@ constexpr Color foot = rgb(132, 164, 120), shell = rgb(204, 124, 72);
 
 void snail(Drawing& d, const Moment&) {
     d.part();
-    d.polygon({at(1, 7), at(3, 6), at(5, 5.4), at(15, 5), at(16, 5), at(20, 5), at(22, 7), at(22, 7.6),
-               at(1, 7.4)},
-              foot, 4)
+    footing(
+        d,
+        {at(1, 7), at(3, 6), at(5, 5.4), at(15, 5), at(16, 5), at(20, 5), at(22, 7), at(22, 7.6), at(1, 7.4)},
+        foot, 4)
         .depth(12);
     for (int i = 0; i < 9; ++i) d.ellipse(at(3.4 + i * 2.1, 7.1), 20, 7, shaded(foot, 0.2)).detail();
     d.stroke(curve({at(18.4, 6), at(19.2, 6.4), at(20.2, 6.2)}), {3}, ink)
         .detail();  // it has heard that one before
 
     d.part();
-    const Shape& house = d.polygon({at(3.8, 6.2), at(4, 6), at(7, 3), at(9, 2), at(12, 2), at(14, 3),
-                                    at(16, 5), at(15.4, 6.4), at(13, 6.9), at(6, 6.9)},
-                                   shell, 6)
+    const Shape& house = footing(d,
+                                 {at(3.8, 6.2), at(4, 6), at(7, 3), at(9, 2), at(12, 2), at(14, 3), at(16, 5),
+                                  at(15.4, 6.4), at(13, 6.9), at(6, 6.9)},
+                                 shell, 6)
                              .depth(16);
     const Point middle = at(10.2, 4.6);
     std::vector<Point> spiral;
@@ -43,12 +46,13 @@ void snail(Drawing& d, const Moment&) {
         d.line_to(on, on + Point{-7, -4}, 5, red).detail();
     }
     d.part();
-    d.polygon({end + Point{4, -2}, end + Point{46, -40}, end + Point{58, -8}, end + Point{34, 10}}, lemon, 2)
+    footing(d, {end + Point{4, -2}, end + Point{46, -40}, end + Point{58, -8}, end + Point{34, 10}}, lemon, 2)
         .flat();
     d.part();
-    d.polygon({blend(stuck, end, 0.3) + Point{-14, 16}, blend(stuck, end, 0.3) + Point{12, -18},
-               blend(stuck, end, 0.12)},
-              steel, 2)
+    footing(d,
+            {blend(stuck, end, 0.3) + Point{-14, 16}, blend(stuck, end, 0.3) + Point{12, -18},
+             blend(stuck, end, 0.12)},
+            steel, 2)
         .depth(4);
 }
 

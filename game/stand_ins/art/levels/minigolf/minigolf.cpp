@@ -766,17 +766,17 @@ void cup(Drawing& d, const Moment&) {
 // She has dozed off on her towel. What players run on is her outline: nose, neck, shoulders, hips and tail.
 void dinosaur(Drawing& d, const Moment& m) {
     const auto cell = [](double x, double y) { return Point{x * 32, y * 32}; };
-    const Shape& towel = d.polygon({cell(13, 15.6), cell(15, 13), cell(23, 5), cell(25, 15.6)}, paper, 3);
+    const Shape& towel = footing(d, {cell(13, 15.6), cell(15, 13), cell(23, 5), cell(25, 15.6)}, paper, 3);
     for (int i = 0; i < 5; ++i)
         d.line_to(cell(15 + i * 2, 16), cell(15 + i * 2, 3), 15, candy).detail().on(towel);
     d.part();
     const Shape& body =
-        d.polygon(
-             {cell(2, 15),    cell(8, 12),  cell(14, 12),     cell(23, 3),    cell(27, 1),  cell(32, 1),
-              cell(36, 3),    cell(45, 3),  cell(45, 0),      cell(53, 0),    cell(62, 9),  cell(70.5, 9),
-              cell(63, 10.6), cell(59, 12), cell(55, 15.6),   cell(25, 15.6), cell(23, 13), cell(22.6, 10),
-              cell(23, 7),    cell(15, 15), cell(13.6, 15.6), cell(2, 15.6)},
-             hedge, 6)
+        footing(d,
+                {cell(2, 15),    cell(8, 12),  cell(14, 12),     cell(23, 3),    cell(27, 1),  cell(32, 1),
+                 cell(36, 3),    cell(45, 3),  cell(45, 0),      cell(53, 0),    cell(62, 9),  cell(70.5, 9),
+                 cell(63, 10.6), cell(59, 12), cell(55, 15.6),   cell(25, 15.6), cell(23, 13), cell(22.6, 10),
+                 cell(23, 7),    cell(15, 15), cell(13.6, 15.6), cell(2, 15.6)},
+                hedge, 6)
             .depth(22);
     for (const Point spot : {cell(20.4, 7.6), cell(24.4, 4.4), cell(29.5, 3.2), cell(34.4, 5), cell(40, 5.4),
                              cell(47.6, 2.6), cell(52.4, 3), cell(56.6, 6.6), cell(61, 10)})
@@ -807,10 +807,11 @@ void dinosaur(Drawing& d, const Moment& m) {
 void elephant(Drawing& d, const Moment&) {
     const auto cell = [](double x, double y) { return Point{x * 32, y * 32}; };
     const Color hide = rgb(240, 150, 186), shadow = rgb(26, 58, 58);
-    const Shape& body = d.polygon({cell(2, 15), cell(6, 14), cell(14, 6), cell(16, 6), cell(19, 3),
-                                   cell(26, 3), cell(28, 5), cell(32, 5), cell(35, 2), cell(59, 2),
-                                   cell(63, 4), cell(69, 10), cell(69, 15.9), cell(2, 15.9)},
-                                  hide, 6)
+    const Shape& body = footing(d,
+                                {cell(2, 15), cell(6, 14), cell(14, 6), cell(16, 6), cell(19, 3), cell(26, 3),
+                                 cell(28, 5), cell(32, 5), cell(35, 2), cell(59, 2), cell(63, 4),
+                                 cell(69, 10), cell(69, 15.9), cell(2, 15.9)},
+                                hide, 6)
                             .depth(20);
     d.polygon({cell(7.4, 16), cell(15, 10.6), cell(20, 11.6), cell(27, 10.4), cell(28, 16)}, shadow, 20)
         .detail()
@@ -832,12 +833,12 @@ void elephant(Drawing& d, const Moment&) {
     }
     d.part();  // a blanket, for the castle on her back
     const Shape& blanket =
-        d.polygon({cell(37, 2), cell(52, 2), cell(51, 9.4), cell(44.5, 10.6), cell(38, 9.4)}, red, 6)
+        footing(d, {cell(37, 2), cell(52, 2), cell(51, 9.4), cell(44.5, 10.6), cell(38, 9.4)}, red, 6)
             .depth(8);
     d.stroke({cell(38.2, 8.4), cell(44.5, 9.5), cell(50.8, 8.4)}, {7}, honey).detail().on(blanket);
     for (int i = 0; i < 4; ++i) golf_ball(d, cell(40 + i * 3, 5.2 + (i == 1 || i == 2)), 17);
     d.part();
-    d.polygon({cell(16.4, 9.6), cell(18, 10.4), cell(15.4, 13), cell(10.6, 13.4), cell(14, 12)}, white, 12)
+    footing(d, {cell(16.4, 9.6), cell(18, 10.4), cell(15.4, 13), cell(10.6, 13.4), cell(14, 12)}, white, 12)
         .depth(5);
     d.part();
     d.blob({cell(26, 4.4), cell(31, 6.6), cell(35, 8), cell(33.4, 12), cell(28.6, 13), cell(25, 9)}, hide)
@@ -866,7 +867,7 @@ void tug_mole(Drawing& d, const Moment&) {
     d.stroke({cell(30.4, 1.6), cell(27, 6.4)}, {7, 7}, tan);
     d.part();
     const Shape& body =
-        d.polygon({cell(0.2, 11.9), cell(18, 3), cell(28, 3), cell(28, 11.9)}, fur, 8).depth(18);
+        footing(d, {cell(0.2, 11.9), cell(18, 3), cell(28, 3), cell(28, 11.9)}, fur, 8).depth(18);
     d.polygon({cell(12, 12), cell(17, 7.6), cell(22, 8.4), cell(23, 12)}, lit(fur, 0.25), 30)
         .detail()
         .on(body);
@@ -893,7 +894,7 @@ void tug_hippo(Drawing& d, const Moment&) {
     d.stroke({cell(0.6, 0.6), cell(4, 6)}, {7, 7}, tan);
     d.part();
     const Shape& body =
-        d.polygon({cell(3, 2), cell(22, 2), cell(22, 10.9), cell(3, 10.9)}, hide, 10).depth(18);
+        footing(d, {cell(3, 2), cell(22, 2), cell(22, 10.9), cell(3, 10.9)}, hide, 10).depth(18);
     d.polygon({cell(13, 11), cell(13.6, 9), cell(17.6, 9), cell(18, 11)}, night, 12).detail().on(body);
     d.stroke(curve({cell(21.4, 4), cell(20.6, 5), cell(21.4, 6)}), {5}, shaded(hide)).detail().on(body);
     strained_eye(d, cell(9.4, 3.7), 1);
@@ -921,7 +922,7 @@ void melon(Drawing& d, const Moment&) {
     const auto cell = [](double x, double y) { return Point{x * 32, y * 32}; };
     const Color rind = rgb(58, 132, 84), flesh = rgb(236, 74, 86);
     const Shape& whole =
-        d.polygon({cell(2, 11), cell(5, 8), cell(17, 2), cell(31, 2), cell(43, 8), cell(46, 11)}, rind, 6)
+        footing(d, {cell(2, 11), cell(5, 8), cell(17, 2), cell(31, 2), cell(43, 8), cell(46, 11)}, rind, 6)
             .depth(8);
     d.polygon({cell(3.9, 11), cell(6, 8.7), cell(17.4, 3), cell(30.6, 3), cell(42, 8.7), cell(44.1, 11)},
               mint, 16)
@@ -1013,7 +1014,7 @@ void soap(Drawing& d, const Moment&) {
 
 void toothbrush(Drawing& d, const Moment&) {
     for (const double x : {66.0, 610.0}) {  // what it lies on
-        d.polygon({{x - 4, 126}, {x + 36, 126}, {x + 34, 158}, {x - 2, 158}}, sea, 3).depth(5);
+        footing(d, {{x - 4, 126}, {x + 36, 126}, {x + 34, 158}, {x - 2, 158}}, sea, 3).depth(5);
         d.part();
     }
     for (int i = 0; i < 11; ++i) d.box(84.0 + i * 15, 44, 97.0 + i * 15, 74, i % 3 ? white : sky, 3).depth(2);
@@ -1028,13 +1029,13 @@ void whale(Drawing& d, const Moment&) {
     const auto cell = [](double x, double y) { return Point{x * 16, y * 16}; };
     const Color flesh = rgb(196, 78, 108), deep = rgb(96, 34, 70);
     const Shape& body =
-        d.polygon({cell(13, 14), cell(18, 12),   cell(23, 7),    cell(30, 7),   cell(30, 9),   cell(34, 9),
-                   cell(34, 7),  cell(37, 7),    cell(41, 9),    cell(55, 9),   cell(59, 5),   cell(60, 5),
-                   cell(60, 9),  cell(72, 9),    cell(78, 12),   cell(90, 12),  cell(92, 13),  cell(96, 13),
-                   cell(98, 12), cell(102, 8),   cell(105, 8),   cell(105, 13), cell(100, 16), cell(98, 23),
-                   cell(93, 29), cell(84, 31.8), cell(12, 31.8), cell(5, 30),   cell(3, 26),   cell(3, 24),
-                   cell(12, 24), cell(12, 18)},
-                  sky, 3)
+        footing(d, {cell(13, 14), cell(18, 12),   cell(23, 7),    cell(30, 7),   cell(30, 9),   cell(34, 9),
+                    cell(34, 7),  cell(37, 7),    cell(41, 9),    cell(55, 9),   cell(59, 5),   cell(60, 5),
+                    cell(60, 9),  cell(72, 9),    cell(78, 12),   cell(90, 12),  cell(92, 13),  cell(96, 13),
+                    cell(98, 12), cell(102, 8),   cell(105, 8),   cell(105, 13), cell(100, 16), cell(98, 23),
+                    cell(93, 29), cell(84, 31.8), cell(12, 31.8), cell(5, 30),   cell(3, 26),   cell(3, 24),
+                    cell(12, 24), cell(12, 18)},
+                sky, 3)
             .depth(14);
     d.polygon({cell(2, 24), cell(9, 27), cell(90, 29), cell(84, 33), cell(2, 33)}, cream).detail().on(body);
     for (int i = 0; i < 4; ++i)
@@ -1049,9 +1050,10 @@ void whale(Drawing& d, const Moment&) {
     // Inside
     d.part();
     const Shape& belly =
-        d.polygon({cell(12, 18), cell(93, 18), cell(96, 22), cell(94, 27), cell(32, 27), cell(32, 31),
-                   cell(24, 31), cell(20, 27), cell(16, 27), cell(10, 24), cell(12, 24)},
-                  deep, 2)
+        footing(d,
+                {cell(12, 18), cell(93, 18), cell(96, 22), cell(94, 27), cell(32, 27), cell(32, 31),
+                 cell(24, 31), cell(20, 27), cell(16, 27), cell(10, 24), cell(12, 24)},
+                deep, 2)
             .flat();
     for (int i = 0; i < 13; ++i) {
         const double x = 18 + i * 6;
@@ -1061,11 +1063,11 @@ void whale(Drawing& d, const Moment&) {
             .on(belly);
     }
     d.part();
-    d.polygon(
-         {cell(3, 24), cell(10, 24), cell(16, 27), cell(20, 27), cell(24, 31), cell(22, 31), cell(6, 26)},
-         flesh, 3)
+    footing(d,
+            {cell(3, 24), cell(10, 24), cell(16, 27), cell(20, 27), cell(24, 31), cell(22, 31), cell(6, 26)},
+            flesh, 3)
         .depth(5);
-    d.polygon({cell(32, 27), cell(94, 27), cell(93, 28), cell(33, 28)}, flesh, 3).flat();
+    footing(d, {cell(32, 27), cell(94, 27), cell(93, 28), cell(33, 28)}, flesh, 3).flat();
     for (const double x : {66.0, 86.0}) d.box(x * 16, 18 * 16, x * 16 + 16, 22 * 16, flesh).flat();
     d.box(66 * 16, 21 * 16, 87 * 16, 22 * 16, flesh).flat();
     d.part();

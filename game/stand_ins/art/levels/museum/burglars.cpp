@@ -61,15 +61,17 @@ void mammoth(Drawing& d, const Moment&) {
     d.part();
     horn(d, {at(165, 29), at(168, 30), at(168.6, 34), at(167.6, 37)}, 8, 4, wool);
     d.part();
-    const Shape& back = d.polygon({at(138, 22), at(150, 22), at(162, 28), at(166, 28), at(166, 42),
-                                   at(157, 42), at(155, 39), at(138, 39)},
-                                  wool, 3)
+    const Shape& back = footing(d,
+                                {at(138, 22), at(150, 22), at(162, 28), at(166, 28), at(166, 42), at(157, 42),
+                                 at(155, 39), at(138, 39)},
+                                wool, 3)
                             .depth(14);
     coat(back, 138, 167, 23, 43);
     d.part();
-    const Shape& chest = d.polygon({at(82, 37), at(138, 37), at(138, 39), at(124, 40), at(123, 42),
-                                    at(112, 42), at(111, 40), at(82, 39)},
-                                   shaded(wool, 0.12), 3)
+    const Shape& chest = footing(d,
+                                 {at(82, 37), at(138, 37), at(138, 39), at(124, 40), at(123, 42), at(112, 42),
+                                  at(111, 40), at(82, 39)},
+                                 shaded(wool, 0.12), 3)
                              .depth(8);
     coat(chest, 82, 138, 37.6, 42);
     locks(d, at(126, 39.6), at(154, 39), 24, shaded(wool, 0.25));
@@ -77,9 +79,10 @@ void mammoth(Drawing& d, const Moment&) {
     for (const double x : {112.6, 115.9, 119.2, 157.6, 160.7, 163.8})
         d.ellipse(at(x + 1.2, 41.7), 20, 10, ivory).flat();
     d.part();
-    const Shape& head = d.polygon({at(78, 33), at(90, 33), at(101, 22), at(124, 22), at(124, 26), at(120, 26),
-                                   at(120, 35), at(78, 35)},
-                                  wool, 3)
+    const Shape& head = footing(d,
+                                {at(78, 33), at(90, 33), at(101, 22), at(124, 22), at(124, 26), at(120, 26),
+                                 at(120, 35), at(78, 35)},
+                                wool, 3)
                             .depth(12);
     coat(head, 102, 125, 23, 35);
     for (int i = 0; i < 15; ++i) {
@@ -133,18 +136,20 @@ void touchy_cheese(Drawing& d, const Moment&) {
                 .on(cheese);
     };
     d.part();
-    holes(d.polygon({at(28, 38), at(46, 38), at(46, 41), at(60, 41), at(60, 38), at(74, 38), at(96, 16),
-                     at(118, 16), at(118, 55), at(14, 55), at(14, 48), at(48, 48), at(48, 45), at(36, 45),
-                     at(36, 43), at(28, 43)},
-                    honey, 3)
+    holes(footing(d,
+                  {at(28, 38), at(46, 38), at(46, 41), at(60, 41), at(60, 38), at(74, 38), at(96, 16),
+                   at(118, 16), at(118, 55), at(14, 55), at(14, 48), at(48, 48), at(48, 45), at(36, 45),
+                   at(36, 43), at(28, 43)},
+                  honey, 3)
               .depth(12),
           30, 24, 117, 54);
     d.part();
-    d.polygon({at(-1, 48), at(8, 48), at(8, 55), at(-1, 55)}, honey, 3).depth(12);
+    footing(d, {at(-1, 48), at(8, 48), at(8, 55), at(-1, 55)}, honey, 3).depth(12);
     d.part();
-    holes(d.polygon({at(-1, -1), at(104, -1), at(104, 14), at(102, 14), at(102, 15), at(96, 15), at(96, 10),
-                     at(75, 31), at(22, 31), at(22, 43), at(-1, 43)},
-                    honey, 3)
+    holes(footing(d,
+                  {at(-1, -1), at(104, -1), at(104, 14), at(102, 14), at(102, 15), at(96, 15), at(96, 10),
+                   at(75, 31), at(22, 31), at(22, 43), at(-1, 43)},
+                  honey, 3)
               .depth(12),
           2, 2, 96, 30);
     for (int i = 0; i < 9; ++i) {
@@ -264,7 +269,7 @@ void volumes(Drawing& d, const Moment&) {
     d.stroke(curve({at(55, 32), at(56, 28), at(54, 24), at(47, 24)}), {4}, honey);
     at.box(d, 52.5, 31.3, 57.5, 32, honey, 3);
     d.part();
-    d.polygon({at(42, 31), at(42, 27), at(44, 25), at(50, 25), at(52, 27), at(52, 31)}, leaf, 8).depth(10);
+    footing(d, {at(42, 31), at(42, 27), at(44, 25), at(50, 25), at(52, 27), at(52, 31)}, leaf, 8).depth(10);
     at.box(d, 42, 30.3, 52, 31, lemon, 2).detail();
 }
 
@@ -475,7 +480,7 @@ void temple(Drawing& d, const Moment&) {
     const half::InRoom at{40, 10};
     const auto block = [&](const std::vector<Point>& corners) {
         d.part();
-        const Shape& stone = d.polygon(at(corners), marble, 2).depth(10);
+        const Shape& stone = footing(d, at(corners), marble, 2).depth(10);
         for (int row = 0; row < 13; ++row)
             for (double x = 40 + scatter(row) * 4; x < 140; x += 3 + scatter(int(x * 7), row) * 3) {
                 const double y = 14 + row * 3;
@@ -527,9 +532,10 @@ void lane(Drawing& d, const Moment&) {
     constexpr Color beech = rgb(226, 168, 100);
     const half::InRoom at{0, 12};
     d.part();
-    const Shape& boards = d.polygon({at(-1, 35), at(50, 35), at(68, 17), at(105, 17), at(105, 20), at(69, 20),
-                                     at(51.2, 38), at(-1, 38)},
-                                    beech, 2)
+    const Shape& boards = footing(d,
+                                  {at(-1, 35), at(50, 35), at(68, 17), at(105, 17), at(105, 20), at(69, 20),
+                                   at(51.2, 38), at(-1, 38)},
+                                  beech, 2)
                               .depth(8);
     for (const double y : {1.0, 2.0}) {
         d.line_to(at(0, 35 + y), at(50.4, 35 + y), 1, shaded(beech, 0.3)).detail().on(boards);

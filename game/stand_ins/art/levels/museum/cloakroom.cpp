@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -234,7 +235,7 @@ void mincer(Drawing& d, const Moment& m) {
     d.part();  // it watches who comes, and it is hungry
     paint_eyes(d, machine(59, 9.4) - Point{0, 6}, 92, 74, {-0.25, 0.2 * m.wave()});
     d.part();
-    d.polygon({machine(52, 14), machine(66, 14), machine(64, 18), machine(54, 18)}, night, 6).flat();
+    footing(d, {machine(52, 14), machine(66, 14), machine(64, 18), machine(54, 18)}, night, 6).flat();
     for (int i = 0; i < 6; ++i)
         d.polygon({machine(52.8 + i * 2.1, 14), machine(54.7 + i * 2.1, 14), machine(53.7 + i * 2.1, 15.8)},
                   ivory)
@@ -431,7 +432,7 @@ void fox_fur(Drawing& d, const Moment&) {
         .detail()
         .on(head);
     d.part();  // ears
-    d.polygon({fox(87, 18), fox(92, 8), fox(98, 17)}, fur, 5).depth(8);
+    footing(d, {fox(87, 18), fox(92, 8), fox(98, 17)}, fur, 5).depth(8);
     d.polygon({fox(90, 16), fox(92.3, 10.6), fox(95.4, 16)}, shaded(fur, 0.6), 3).detail();
     d.part();
     d.circle(fox(103, 18.6), 17, lemon).flat();
@@ -439,10 +440,10 @@ void fox_fur(Drawing& d, const Moment&) {
     d.ellipse(fox(123, 13.6), 20, 15, ink).flat();
     for (int i = 0; i < 6; ++i) {
         const Point root = fox(108.5 + i * 2.5, 21.6 - i * 0.72);
-        d.polygon({root, root + Point{24, -8}, root + Point{14, 26}}, ivory, 1).flat();
+        footing(d, {root, root + Point{24, -8}, root + Point{14, 26}}, ivory, 1).flat();
     }
     d.part();
-    d.polygon({fox(119, 30.2), fox(119, 26), fox(121, 26), fox(121, 30.2)}, ivory, 4).depth(5);
+    footing(d, {fox(119, 30.2), fox(119, 26), fox(121, 26), fox(121, 30.2)}, ivory, 4).depth(5);
     d.part();
     piece(d, {fox(90, 19), fox(95, 19), fox(95, 29), fox(90, 29)}, rose, 9);
     number(d, fox(74, 37), "51");

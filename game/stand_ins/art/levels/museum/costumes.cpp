@@ -143,18 +143,20 @@ void penguin(Drawing& d, const Moment&) {
 void ketchup_bottle(Drawing& d, const Moment&) {
     constexpr half::InRoom room{112, 7};
     constexpr Color glass = rgb(252, 224, 196);
-    const Shape& bottle = d.polygon({room(115, 17), room(131, 17), room(140, 8), room(178, 8), room(178, 38),
-                                     room(137, 38), room(129, 34), room(118, 34), room(115, 33)},
-                                    red, 7)
+    const Shape& bottle = footing(d,
+                                  {room(115, 17), room(131, 17), room(140, 8), room(178, 8), room(178, 38),
+                                   room(137, 38), room(129, 34), room(118, 34), room(115, 33)},
+                                  red, 7)
                               .depth(16);
     d.line_to(room(141, 9.4), room(176, 9.4), 5, lit(red, 0.45)).detail().on(bottle);
     d.line_to(room(118, 18), room(130, 18), 4, lit(red, 0.45)).detail().on(bottle);
     for (const double x : {119.6, 122.0, 124.4})  // the thread of its cap
         d.line_to(room(x, 17), room(x - 0.8, 20), 3, shaded(red, 0.3)).detail().on(bottle);
     d.part();
-    const Shape& inside = d.polygon({room(115, 20), room(130, 20), room(138, 12), room(178, 12),
-                                     room(178, 34), room(138, 34), room(130, 30), room(115, 30)},
-                                    glass, 3)
+    const Shape& inside = footing(d,
+                                  {room(115, 20), room(130, 20), room(138, 12), room(178, 12), room(178, 34),
+                                   room(138, 34), room(130, 30), room(115, 30)},
+                                  glass, 3)
                               .flat();
     d.ellipse(room(157, 22), 104, 84, shaded(glass, 0.1)).detail().on(inside);  // its label, from behind
     d.ellipse(room(157, 23), 66, 56, mix(glass, red, 0.35)).detail().on(inside);
@@ -275,41 +277,45 @@ void big_vase(Drawing& d, const Moment&) {
                 .on(on);
         d.circle(middle, size * 0.42, color).detail().on(on);
     };
-    const Shape& vase = d.polygon({room(53, 14), room(79, 14), room(79, 16), room(77, 18), room(77, 22),
-                                   room(97, 32), room(97, 71), room(90, 77), room(40, 77), room(33, 71),
-                                   room(33, 32), room(55, 22), room(55, 18), room(53, 16)},
-                                  china, 12)
+    const Shape& vase = footing(d,
+                                {room(53, 14), room(79, 14), room(79, 16), room(77, 18), room(77, 22),
+                                 room(97, 32), room(97, 71), room(90, 77), room(40, 77), room(33, 71),
+                                 room(33, 32), room(55, 22), room(55, 18), room(53, 16)},
+                                china, 12)
                             .depth(18);
     for (int i = 0; i < 14; ++i) flower(room(36 + i * 4.4, 74), 13, cobalt, vase);
     d.line_to(room(30, 71.6), room(100, 71.6), 3, cobalt).detail().on(vase);
     for (int i = 0; i < 10; ++i)
         for (const double x : {34.6, 95.4}) flower(room(x, 35 + i * 3.6), 8, cobalt, vase);
     d.part();
-    const Shape& inside = d.polygon({room(58, 14), room(74, 14), room(74, 23), room(94, 33), room(94, 70),
-                                     room(36, 70), room(36, 33), room(58, 23)},
-                                    inner, 3)
+    const Shape& inside = footing(d,
+                                  {room(58, 14), room(74, 14), room(74, 23), room(94, 33), room(94, 70),
+                                   room(36, 70), room(36, 33), room(58, 23)},
+                                  inner, 3)
                               .flat();
     for (int i = 0; i < 13; ++i)
         flower(room(40 + i * 37 % 52, 30 + i * 3.1), 26, mix(inner, cobalt, 0.16), inside);
     const auto piece = [&](double left, double top, double right, double bottom) {
         d.part();
         const Shape& slab =
-            d.polygon({room(left, top), room(right, top), room(right, bottom), room(left, bottom)}, china, 3)
+            footing(d, {room(left, top), room(right, top), room(right, bottom), room(left, bottom)}, china, 3)
                 .depth(7);
         d.line_to(room(left, top + 0.3), room(right, top + 0.3), 3, cobalt).detail().on(slab);
     };
     piece(36, 34, 82, 38);
     d.part();
-    const Shape& second = d.polygon({room(48, 46), room(62, 46), room(62, 48), room(67, 48), room(67, 46),
-                                     room(94, 46), room(94, 50), room(48, 50)},
-                                    china, 3)
+    const Shape& second = footing(d,
+                                  {room(48, 46), room(62, 46), room(62, 48), room(67, 48), room(67, 46),
+                                   room(94, 46), room(94, 50), room(48, 50)},
+                                  china, 3)
                               .depth(7);
     d.line_to(room(48, 49.4), room(94, 49.4), 3, cobalt).detail().on(second);
     d.part();
     const Shape& third =
-        d.polygon({room(36, 58), room(50, 58), room(50, 60), room(55, 60), room(55, 58), room(66, 58),
-                   room(66, 60), room(71, 60), room(71, 58), room(82, 58), room(82, 62), room(36, 62)},
-                  china, 3)
+        footing(d,
+                {room(36, 58), room(50, 58), room(50, 60), room(55, 60), room(55, 58), room(66, 58),
+                 room(66, 60), room(71, 60), room(71, 58), room(82, 58), room(82, 62), room(36, 62)},
+                china, 3)
             .depth(7);
     d.line_to(room(36, 61.4), room(82, 61.4), 3, cobalt).detail().on(third);
     piece(72, 27, 75, 32), piece(78, 38, 81, 44), piece(72, 62, 75, 68), piece(52, 62, 55, 68);
@@ -505,16 +511,17 @@ void lid(Drawing& d, const Moment& m) {
 void washer(Drawing& d, const Moment&) {
     constexpr half::InRoom room{6, 15};
     constexpr Color enamel = rgb(236, 240, 244), water = rgb(150, 208, 226);
-    const Shape& body = d.polygon({room(8, 16), room(12, 16), room(12, 18), room(60, 18), room(60, 20),
-                                   room(56, 22), room(56, 78), room(8, 78)},
-                                  enamel, 3)
+    const Shape& body = footing(d,
+                                {room(8, 16), room(12, 16), room(12, 18), room(60, 18), room(60, 20),
+                                 room(56, 22), room(56, 78), room(8, 78)},
+                                enamel, 3)
                             .depth(16);
     for (int i = 0; i < 4; ++i) d.circle(room(52, 26.0 + i * 4), 13, i ? steel : red).flat().on(body);
     d.line_to(room(52, 42), room(52, 70), 6, steel).detail().on(body);
     d.part();
     const Shape& inside =
-        d.polygon({room(12, 20), room(48, 20), room(48, 73), room(6, 73), room(6, 66), room(12, 66)}, water,
-                  3)
+        footing(d, {room(12, 20), room(48, 20), room(48, 73), room(6, 73), room(6, 66), room(12, 66)}, water,
+                3)
             .flat();
     for (int i = 0; i < 60; ++i)
         d.circle(room(12 + scatter(i) * 36, 20 + scatter(i, 3) * 53), 6 + 14 * scatter(i, 5), lit(water, 0.5))
@@ -532,7 +539,7 @@ void washer(Drawing& d, const Moment&) {
         for (const auto& [left, right] : {std::pair{12.0, from}, {to, 48.0}})
             if (right > left) {
                 d.part();
-                d.polygon({room(left, y), room(right, y), room(right, y + 2), room(left, y + 2)}, enamel, 3)
+                footing(d, {room(left, y), room(right, y), room(right, y + 2), room(left, y + 2)}, enamel, 3)
                     .depth(5);
             }
 }
@@ -588,9 +595,10 @@ void grandmother(Drawing& d, const Moment&) {
 void running_man(Drawing& d, const Moment&) {
     constexpr half::InRoom room{20, 6};
     const Shape& sign =
-        d.polygon({room(26, 36), room(42, 28), room(54, 16), room(62, 16), room(62, 10), room(70, 10),
-                   room(70, 18), room(82, 18), room(82, 26), room(90, 26), room(90, 42), room(26, 42)},
-                  rgb(44, 142, 96), 3)
+        footing(d,
+                {room(26, 36), room(42, 28), room(54, 16), room(62, 16), room(62, 10), room(70, 10),
+                 room(70, 18), room(82, 18), room(82, 26), room(90, 26), room(90, 42), room(26, 42)},
+                rgb(44, 142, 96), 3)
             .depth(18);
     const auto limb = [&](std::vector<Point> cells, double thick) {
         d.stroke(room(cells), std::vector<double>(cells.size(), thick), cream).detail().on(sign);
@@ -612,9 +620,10 @@ void running_man(Drawing& d, const Moment&) {
 void emperor_stairs(Drawing& d, const Moment&) {
     constexpr half::InRoom room{32, 12};
     constexpr Color marble = rgb(236, 226, 206), carpet = rgb(184, 50, 58);
-    const Shape& stairs = d.polygon({room(34, 50), room(50, 34), room(64, 34), room(82, 16), room(126, 16),
-                                     room(126, 64), room(34, 64)},
-                                    marble, 2)
+    const Shape& stairs = footing(d,
+                                  {room(34, 50), room(50, 34), room(64, 34), room(82, 16), room(126, 16),
+                                   room(126, 64), room(34, 64)},
+                                  marble, 2)
                               .depth(18);
     for (int i = 0; i < 34; ++i) {
         const double x = i < 16 ? 35 + i : 49 + i, y = i < 16 ? 49 - i : 49 - i;
@@ -626,7 +635,7 @@ void emperor_stairs(Drawing& d, const Moment&) {
     for (Point& each : hem) each = each + Point{0.5, 1.1};
     d.stroke(room(hem), std::vector<double>(hem.size(), 2.2), gilt_edge).detail().on(stairs);
     d.part();
-    d.polygon({room(56, 31), room(58, 31), room(58, 35), room(56, 35)}, marble, 2).depth(5);
+    footing(d, {room(56, 31), room(58, 31), room(58, 35), room(56, 35)}, marble, 2).depth(5);
     for (const double x : {72.0, 92.0, 112.0}) {  // who came down here
         d.part();
         d.ellipse(room(x, 44), 82, 104, gilt_edge).depth(9);

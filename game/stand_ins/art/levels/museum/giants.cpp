@@ -79,13 +79,15 @@ void longship(Drawing& d, const Moment& m) {
     d.part();
     d.stroke(curve({at(52, 11), at(56, 8), at(56.8, 4.6), at(56, 2.6)}), {30, 26, 20, 17}, oak);
     for (int i = 0; i < 5; ++i)
-        d.polygon({at(55.4 + i * 0.1, 2.6 + i * 1.1), at(54.2 + i * 0.1, 2.3 + i * 1.1),
-                   at(55.5 + i * 0.1, 3.3 + i * 1.1)},
-                  velvet, 2);
+        footing(d,
+                {at(55.4 + i * 0.1, 2.6 + i * 1.1), at(54.2 + i * 0.1, 2.3 + i * 1.1),
+                 at(55.5 + i * 0.1, 3.3 + i * 1.1)},
+                velvet, 2);
     d.part();
-    d.polygon({at(54.6, 1.2), at(56.4, 0.4), at(59.6, 1.2), at(59.8, 2.2), at(57, 2.4), at(59.2, 3),
-               at(58.8, 3.7), at(55.4, 3.5)},
-              oak, 7)
+    footing(d,
+            {at(54.6, 1.2), at(56.4, 0.4), at(59.6, 1.2), at(59.8, 2.2), at(57, 2.4), at(59.2, 3),
+             at(58.8, 3.7), at(55.4, 3.5)},
+            oak, 7)
         .depth(7);
     for (const double x : {57.6, 58.4, 59.1})
         d.polygon({at(x, 2.2), at(x + 0.4, 2.2), at(x + 0.2, 2.8)}, cream).flat();
@@ -93,9 +95,10 @@ void longship(Drawing& d, const Moment& m) {
     d.circle(at(56.9, 1.5), 3.5, ink).detail();
     d.part();
     const Shape& hull =
-        d.polygon({at(0, 17), at(6, 14), at(11, 9), at(14, 9), at(17, 12), at(47, 12), at(51, 10), at(54, 7),
-                   at(56, 7), at(56, 11), at(54, 11.4), at(51, 14), at(47, 16), at(45, 17)},
-                  oak, 4)
+        footing(d,
+                {at(0, 17), at(6, 14), at(11, 9), at(14, 9), at(17, 12), at(47, 12), at(51, 10), at(54, 7),
+                 at(56, 7), at(56, 11), at(54, 11.4), at(51, 14), at(47, 16), at(45, 17)},
+                oak, 4)
             .depth(16);
     for (int i = 1; i < 6; ++i)
         d.stroke(curve({at(0, 12 + i), at(12, 10.4 + i), at(18, 12 + i), at(46, 12 + i), at(52, 9.6 + i),

@@ -231,11 +231,11 @@ void tower(Drawing& d, const Moment& m) {
 // Somebody has lost more than his ball.
 void club(Drawing& d, const Moment&) {
     const auto p = [](double x, double y) { return at(x - 42, y - 18); };
-    const Shape& shaft = d.polygon({p(44, 20), p(78, 37), p(77.4, 38.6), p(43.6, 21.6)}, steel, 3).depth(6);
+    const Shape& shaft = footing(d, {p(44, 20), p(78, 37), p(77.4, 38.6), p(43.6, 21.6)}, steel, 3).depth(6);
     d.line_to(p(56, 26.6), p(77, 37.1), 2, cream).detail().on(shaft);
     d.part();
     const Shape& grip =
-        d.polygon({p(43.4, 19.7), p(55.6, 25.8), p(54.8, 28), p(42.6, 21.8)}, teal, 4).depth(6);
+        footing(d, {p(43.4, 19.7), p(55.6, 25.8), p(54.8, 28), p(42.6, 21.8)}, teal, 4).depth(6);
     for (int i = 0; i < 8; ++i)
         d.line_to(p(44.6 + i * 1.4, 20.2 + i * 0.7), p(43.2 + i * 1.4, 22.6 + i * 0.7), 2.5, night)
             .detail()
@@ -324,7 +324,7 @@ void podium(Drawing& d, const Moment&) {
     for (const auto& [left, right, top, color, place] : blocks) {
         d.part();
         const Shape& block =
-            d.polygon({p(left, top), p(right, top), p(right, 50), p(left, 50)}, color, 2).depth(16);
+            footing(d, {p(left, top), p(right, top), p(right, 50), p(left, 50)}, color, 2).depth(16);
         d.polygon({p(left, top), p(right, top), p(right, top + 1.2), p(left, top + 1.2)}, lit(color, 0.35))
             .detail()
             .on(block);

@@ -53,7 +53,7 @@ void post(Drawing& d, double left, double top, double foot, double gap_from, dou
 void ropes(Drawing& d, const Moment&) {
     d.place = d.place.at(at(-20, -10));
     d.part();  // a spare one, rolled up
-    const Shape& coil = d.polygon({at(74, 44), at(80, 44), at(86, 50), at(74, 50)}, velvet, 12).depth(20);
+    const Shape& coil = footing(d, {at(74, 44), at(80, 44), at(86, 50), at(74, 50)}, velvet, 12).depth(20);
     for (int i = 0; i < 4; ++i)
         d.line_to(at(73, 45.4 + i * 1.3), at(88, 45.4 + i * 1.3), 4, shaded(velvet, 0.4)).detail().on(coil);
     post(d, 70, 23, 50, 40, 44);
@@ -226,22 +226,24 @@ void giant_coat(Drawing& d, const Moment&) {
                                    at(x(86), 70), at(x(76), 70), at(x(63), 57), at(x(38), 57), at(x(24), 46)};
         if (side > 0) {  // with a hole at its elbow, over which one jumps
             d.part();
-            d.polygon({outline[0], outline[1], at(149, 48), at(149, 52), at(147.4, 53), at(148.8, 54.4),
-                       at(147, 55.6), at(148.2, 57), outline[8], outline[9]},
-                      cloth, 4)
+            footing(d,
+                    {outline[0], outline[1], at(149, 48), at(149, 52), at(147.4, 53), at(148.8, 54.4),
+                     at(147, 55.6), at(148.2, 57), outline[8], outline[9]},
+                    cloth, 4)
                 .depth(22);
             outline = {at(162, 48), outline[2],    outline[3],      outline[4],    outline[5], outline[6],
                        outline[7],  at(163.2, 57), at(162.2, 55.4), at(164, 53.6), at(162, 52)};
         }
         d.part();
-        const Shape& arm = d.polygon(outline, cloth, 4).depth(22);
+        const Shape& arm = footing(d, outline, cloth, 4).depth(22);
         d.line_to(at(x(80.6), 61), at(x(74), 70), 14, gold).detail().on(arm);
         if (side < 0) d.line_to(at(x(30), 37), at(x(41), 49), 4, lit(cloth, 0.4)).detail().on(arm);
     }
     d.part();
-    const Shape& body = d.polygon({at(72, 36), at(76, 34), at(80, 34), at(100, 24), at(108, 24), at(128, 34),
-                                   at(132, 34), at(136, 36), at(133, 69), at(75, 69)},
-                                  cloth, 5)
+    const Shape& body = footing(d,
+                                {at(72, 36), at(76, 34), at(80, 34), at(100, 24), at(108, 24), at(128, 34),
+                                 at(132, 34), at(136, 36), at(133, 69), at(75, 69)},
+                                cloth, 5)
                             .depth(30);
     d.line_to(at(104, 30), at(104, 70), 5, shaded(cloth, 0.5)).detail().on(body);
     for (const double side : {-1.0, 1.0}) {
@@ -281,7 +283,7 @@ void cup_case(Drawing& d, const Moment& m) {
         return;
     }
     const Shape& box =
-        d.polygon({at(0, 18), at(4, 14), at(30, 14), at(34, 14), at(38, 18)}, leather, 6).depth(20);
+        footing(d, {at(0, 18), at(4, 14), at(30, 14), at(34, 14), at(38, 18)}, leather, 6).depth(20);
     d.line_to(at(3, 15.2), at(35, 15.2), 6, gold).detail().on(box);
     for (const double x : {10.0, 26.0}) {
         d.part();

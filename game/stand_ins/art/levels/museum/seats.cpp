@@ -48,7 +48,8 @@ void swing(Drawing& d, const Moment&) {
     }
     d.part();
     const Shape& board =
-        d.polygon({at(70, 23), at(79, 14), at(81, 14), at(81, 16), at(79, 16), at(70, 25)}, wood, 3).depth(6);
+        footing(d, {at(70, 23), at(79, 14), at(81, 14), at(81, 16), at(79, 16), at(70, 25)}, wood, 3)
+            .depth(6);
     for (const double y : {0.7, 1.3})
         d.line_to(at(70, 23 + y), at(79, 14 + y), 1.5, shaded(wood)).detail().on(board);
     d.part();
@@ -193,16 +194,17 @@ void barber(Drawing& d, const Moment&) {
     for (const double side : {-1.0, 1.0}) {
         const auto from = [&](double x, double y) { return at(75 + side * x, y); };
         d.part();  // the chair's arm, and its back
-        d.polygon({from(3, 14), from(9, 14), from(13, 19), from(15, 40), from(17, 46.6), from(3, 46.6)}, red,
-                  5)
+        footing(d, {from(3, 14), from(9, 14), from(13, 19), from(15, 40), from(17, 46.6), from(3, 46.6)}, red,
+                5)
             .depth(8);
         d.part();
-        d.polygon({from(10, 33), from(17.4, 33), from(17.4, 35.4), from(10, 35.4)}, steel, 6).depth(4);
+        footing(d, {from(10, 33), from(17.4, 33), from(17.4, 35.4), from(10, 35.4)}, steel, 6).depth(4);
         d.part();  // half of the gown
-        const Shape& gown = d.polygon({from(3, 14), from(6, 14), from(10, 18), from(12.6, 32),
-                                       from(14.6, 46.8), from(3, 46.8)},
-                                      cream, 4)
-                                .depth(10);
+        const Shape& gown =
+            footing(d,
+                    {from(3, 14), from(6, 14), from(10, 18), from(12.6, 32), from(14.6, 46.8), from(3, 46.8)},
+                    cream, 4)
+                .depth(10);
         for (int i = 0; i < 4; ++i)
             d.stroke(curve({from(4.4 + i * 1.1, 15), from(4.8 + i * 2, 30), from(4.6 + i * 2.7, 46)}), {9},
                      sky)
@@ -210,7 +212,7 @@ void barber(Drawing& d, const Moment&) {
                 .see_through(0.55)
                 .on(gown);
         d.part();  // its collar
-        d.polygon({from(3, 13.9), from(7.4, 13.9), from(6.6, 16.4), from(3, 16.4)}, lit(sky, 0.5), 4)
+        footing(d, {from(3, 13.9), from(7.4, 13.9), from(6.6, 16.4), from(3, 16.4)}, lit(sky, 0.5), 4)
             .depth(4);
     }
     const auto comb = [&](double left, double top, double side, Color color) {

@@ -196,9 +196,10 @@ void founder(Drawing& d, const Moment&) {
     for (int i = 0; i < 5; ++i) d.circle(at(57 + i * 4, 38), 9, i % 2 ? gilt : velvet).depth(3);
     crease(d, {at(54, 38.6), at(65, 38.9), at(76, 38.6)}, chest);
     d.part();  // an ear trumpet: he is two hundred years old
-    d.polygon({at(55, 27), at(56, 27), at(59, 28.4), at(59, 29.6), at(56, 29), at(55, 29)}, gilt, 3).depth(4);
+    footing(d, {at(55, 27), at(56, 27), at(59, 28.4), at(59, 29.6), at(56, 29), at(55, 29)}, gilt, 3)
+        .depth(4);
     d.part();  // his collar
-    d.polygon({at(72, 35.8), at(73, 36), at(75.2, 37), at(75.2, 37.6), at(72, 37.6)}, cream, 2).depth(3);
+    footing(d, {at(72, 35.8), at(73, 36), at(75.2, 37), at(75.2, 37.6), at(72, 37.6)}, cream, 2).depth(3);
     d.part();  // ears, and a head that has been polished
     for (const double x : {56.8, 73.2}) d.ellipse(at(x, 32), 14, 24, marble).depth(4);
     d.part();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // He has held the cushion for a thousand years, and nothing has ever crossed his mind. Now something does.
@@ -142,10 +143,11 @@ void page(Drawing& d, const Moment&) {
     d.line_to(in_room(122, 50.6), in_room(121, 53), 3, ice).flat();  // he dribbles
 
     d.part();  // a pudding basin
-    d.polygon({in_room(106, 37), in_room(107, 29), in_room(114, 24), in_room(125, 22.6), in_room(136, 24),
-               in_room(143, 29), in_room(144, 37), in_room(140, 37), in_room(139, 33), in_room(111, 33),
-               in_room(110, 37)},
-              hair, 9)
+    footing(d,
+            {in_room(106, 37), in_room(107, 29), in_room(114, 24), in_room(125, 22.6), in_room(136, 24),
+             in_room(143, 29), in_room(144, 37), in_room(140, 37), in_room(139, 33), in_room(111, 33),
+             in_room(110, 37)},
+            hair, 9)
         .depth(9);
     for (int i = 0; i < 13; ++i)
         d.stroke(curve({in_room(125 + (i - 6) * 0.8, 23.4), in_room(125 + (i - 6) * 2.1, 27),

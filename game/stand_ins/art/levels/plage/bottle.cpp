@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // A ship in a bottle, in a ship. Its captain has one, too.
@@ -25,11 +26,11 @@ void bottle(Drawing& d, const Moment&) {
             .detail()
             .on(sea_in_it);
     d.part();  // her hull
-    const Shape& ship =
-        d.polygon({shelf(71, 46), shelf(72, 46), shelf(80, 42), shelf(106, 42), shelf(114, 34),
-                   shelf(124, 34), shelf(124, 46), shelf(120, 49), shelf(78, 49)},
-                  hull, 2)
-            .depth(14);
+    const Shape& ship = footing(d,
+                                {shelf(71, 46), shelf(72, 46), shelf(80, 42), shelf(106, 42), shelf(114, 34),
+                                 shelf(124, 34), shelf(124, 46), shelf(120, 49), shelf(78, 49)},
+                                hull, 2)
+                            .depth(14);
     d.stroke({shelf(72, 46.5), shelf(80, 42.5), shelf(106.2, 42.5), shelf(114.2, 34.5), shelf(124, 34.5)},
              {8}, deck)
         .detail()
@@ -56,22 +57,24 @@ void bottle(Drawing& d, const Moment&) {
 
     // The glass around her
     d.part();
-    d.polygon({shelf(23.4, 26), shelf(27, 26), shelf(27, 31), shelf(23.4, 31)}, lit(glass, 0.2), 5).depth(5);
+    footing(d, {shelf(23.4, 26), shelf(27, 26), shelf(27, 31), shelf(23.4, 31)}, lit(glass, 0.2), 5).depth(5);
     d.part();
-    d.polygon({shelf(24, 27), shelf(50, 27), shelf(62, 15), shelf(150, 15), shelf(150, 38), shelf(146, 38),
-               shelf(146, 18), shelf(62, 18), shelf(50, 30), shelf(24, 30)},
-              glass, 3)
+    footing(d,
+            {shelf(24, 27), shelf(50, 27), shelf(62, 15), shelf(150, 15), shelf(150, 38), shelf(146, 38),
+             shelf(146, 18), shelf(62, 18), shelf(50, 30), shelf(24, 30)},
+            glass, 3)
         .depth(7);
     d.stroke({shelf(28, 27.8), shelf(50.4, 27.8), shelf(62.4, 15.8), shelf(120, 15.8)}, {4}, lit(glass, 0.6))
         .detail();
     d.part();
-    d.polygon(
-         {shelf(24, 36), shelf(50, 36), shelf(60, 46), shelf(60, 52), shelf(66, 56), shelf(150, 56),
-          shelf(150, 54), shelf(67, 54), shelf(62.4, 51), shelf(62.4, 46), shelf(51, 38.6), shelf(24, 38.6)},
-         glass, 2)
+    footing(
+        d,
+        {shelf(24, 36), shelf(50, 36), shelf(60, 46), shelf(60, 52), shelf(66, 56), shelf(150, 56),
+         shelf(150, 54), shelf(67, 54), shelf(62.4, 51), shelf(62.4, 46), shelf(51, 38.6), shelf(24, 38.6)},
+        glass, 2)
         .depth(6);
     d.part();
-    d.polygon({shelf(146, 46), shelf(150, 46), shelf(150, 56), shelf(146, 56)}, glass, 2).depth(6);
+    footing(d, {shelf(146, 46), shelf(150, 46), shelf(150, 56), shelf(146, 56)}, glass, 2).depth(6);
 }
 
 // Always the same fine morning

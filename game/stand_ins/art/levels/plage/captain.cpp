@@ -161,7 +161,7 @@ void duck(Drawing& d, const Moment& m) {
         .depth(12);
     d.part();
     d.circle({78, y - 50}, 44, lemon).depth(9);
-    d.polygon({{42, y - 54}, {4, y - 42}, {42, y - 30}}, orange, 6).depth(3);
+    footing(d, {{42, y - 54}, {4, y - 42}, {42, y - 30}}, orange, 6).depth(3);
     d.circle({66, y - 62}, 9, ink).detail();
     d.part();
     d.blob({{104, y + 6}, {150, y - 4}, {172, y + 8}, {146, y + 30}, {114, y + 26}}, lit(lemon, 0.4))

@@ -24,8 +24,8 @@ void flower(Drawing& d, const Shape& on, Point at, double size, Color color) {
 void trunks(Drawing& d, const Moment&) {
     constexpr InRoom in{43, 40};
     const Shape& cloth =
-        d.polygon(in({{44, 56}, {58, 42}, {92, 42}, {106, 56}, {82, 56}, {75, 51.4}, {68, 56}}), trunks_blue,
-                  2)
+        footing(d, in({{44, 56}, {58, 42}, {92, 42}, {106, 56}, {82, 56}, {75, 51.4}, {68, 56}}), trunks_blue,
+                2)
             .depth(12);
     for (int i = 0; i < 16; ++i)
         flower(d, cloth, in(48 + i * 3.7, 47.6 + 2.6 * (i % 3) + scatter(i)), 17 + 9 * scatter(i, 2),

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // Three decks of the galleon: what sloshes in the lowest, the cannon above it, and where the crew plays
@@ -30,22 +31,24 @@ void wheel(Drawing& d, double x) {
 
 void cannon(Drawing& d, const Moment&) {
     d.part();  // balls for it, in a heap that one runs up
-    d.polygon({gun(163, 47), gun(164, 47), gun(178, 54), gun(163, 54)}, shaded(iron, 0.2), 2).depth(8);
+    footing(d, {gun(163, 47), gun(164, 47), gun(178, 54), gun(163, 54)}, shaded(iron, 0.2), 2).depth(8);
     for (int row = 0; row < 4; ++row)
         for (int ball = 0; ball < 2 + row * 2; ++ball)
             d.circle(gun(164.2 + ball * 1.8, 48.5 + row * 1.8), 13, lit(iron, 0.1)).depth(4);
     d.part();
     d.circle(gun(31, 51), 48, iron).depth(12);
     d.part();
-    const Shape& tube = d.polygon({gun(34, 54), gun(54, 34), gun(58, 34), gun(58, 41), gun(56, 41),
-                                   gun(56, 47), gun(164, 47), gun(164, 50), gun(150, 54)},
-                                  iron, 2)
+    const Shape& tube = footing(d,
+                                {gun(34, 54), gun(54, 34), gun(58, 34), gun(58, 41), gun(56, 41), gun(56, 47),
+                                 gun(164, 47), gun(164, 50), gun(150, 54)},
+                                iron, 2)
                             .depth(20);
     d.line_to(gun(38, 52.4), gun(55, 35.8), 5, lit(iron, 0.3)).detail().on(tube);
     d.part();
-    d.polygon({gun(64, 34), gun(86, 34), gun(90, 36), gun(126, 36), gun(130, 38), gun(162, 38), gun(162, 41),
-               gun(64, 41)},
-              iron, 2)
+    footing(d,
+            {gun(64, 34), gun(86, 34), gun(90, 36), gun(126, 36), gun(130, 38), gun(162, 38), gun(162, 41),
+             gun(64, 41)},
+            iron, 2)
         .depth(16);
     for (const auto& [from, to, y] :
          {std::array{66.0, 85.0, 34.9}, {91.0, 125.0, 36.9}, {131.0, 156.0, 38.8}})
@@ -121,11 +124,11 @@ void sloshing(Drawing& d, const Moment&) {
     breaker(d, 142, 62, 9), breaker(d, 35, 64, 4);
     water(d, {bilge(56, 70), bilge(110, 71), bilge(110, 78), bilge(56, 78)});
     d.part();  // the rowers' boat
-    const Shape& boat =
-        d.polygon({bilge(55, 70), bilge(56, 70), bilge(62, 67), bilge(102, 67), bilge(106, 65),
-                   bilge(110, 65), bilge(110, 71), bilge(104, 73), bilge(62, 73)},
-                  oak, 3)
-            .depth(14);
+    const Shape& boat = footing(d,
+                                {bilge(55, 70), bilge(56, 70), bilge(62, 67), bilge(102, 67), bilge(106, 65),
+                                 bilge(110, 65), bilge(110, 71), bilge(104, 73), bilge(62, 73)},
+                                oak, 3)
+                            .depth(14);
     d.stroke({bilge(56, 70.8), bilge(62, 67.9), bilge(102, 67.9), bilge(106, 65.9), bilge(110, 65.9)}, {9},
              boat_red)
         .detail()
@@ -147,12 +150,13 @@ void sloshing(Drawing& d, const Moment&) {
 }
 
 void skittle_alley(Drawing& d, const Moment&) {
-    d.polygon({alley(6, 14), alley(58, 14), alley(58, 26), alley(6, 26)}, lane, 1).depth(14);
+    footing(d, {alley(6, 14), alley(58, 14), alley(58, 26), alley(6, 26)}, lane, 1).depth(14);
     d.part();
     const Shape& boards =
-        d.polygon({alley(64, 14), alley(84, 14), alley(100, 22), alley(112, 22), alley(120, 18),
-                   alley(123, 18), alley(123, 22), alley(200, 22), alley(200, 26), alley(64, 26)},
-                  lane, 1)
+        footing(d,
+                {alley(64, 14), alley(84, 14), alley(100, 22), alley(112, 22), alley(120, 18), alley(123, 18),
+                 alley(123, 22), alley(200, 22), alley(200, 26), alley(64, 26)},
+                lane, 1)
             .depth(14);
     for (double x = 66; x < 200; x += 5)
         d.line_to(alley(x, 12), alley(x, 27), 1.5, shaded(lane, 0.14)).detail().on(boards);
@@ -169,7 +173,7 @@ void skittle_alley(Drawing& d, const Moment&) {
     for (const double x : {20.0, 23.0, 26.0, 104.6, 105.6})
         d.circle(alley(x, x < 30 ? 13 : 20), x < 30 ? 16 : 8, iron).depth(4);
     d.part();
-    d.polygon({alley(112, 22), alley(120, 18), alley(123, 18), alley(123, 22)}, boat_red, 2).depth(7);
+    footing(d, {alley(112, 22), alley(120, 18), alley(123, 18), alley(123, 22)}, boat_red, 2).depth(7);
 }
 
 // The sea has won every game so far.

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // What the whale guards: as much gold as it takes to roll over
@@ -12,8 +13,8 @@ constexpr half::InRoom heap{218, 39};
 
 void dune(Drawing& d, const Moment&) {
     const Shape& coins =
-        d.polygon({heap(218, 48), heap(230, 42), heap(240, 42), heap(250, 47), heap(250, 49), heap(218, 49)},
-                  gold, 2)
+        footing(d, {heap(218, 48), heap(230, 42), heap(240, 42), heap(250, 47), heap(250, 49), heap(218, 49)},
+                gold, 2)
             .depth(12);
     for (int coin = 0; coin < 90; ++coin) {
         const Point at = heap(219 + 31 * scatter(coin, 1), 42.4 + 6.4 * scatter(coin, 2));
@@ -25,7 +26,7 @@ void dune(Drawing& d, const Moment&) {
     for (const double x : {225.8, 227.2}) d.ellipse(heap(x, 46.2), 6, 8, ink).detail();
     d.part();  // the chest it came in, and its lid
     const Shape& lid =
-        d.polygon({heap(252, 47), heap(256, 43), heap(258, 43), heap(258, 49), heap(252, 49)}, chest_wood, 2)
+        footing(d, {heap(252, 47), heap(256, 43), heap(258, 43), heap(258, 49), heap(252, 49)}, chest_wood, 2)
             .depth(7);
     for (const double x : {254.0, 256.8}) d.line_to(heap(x, 42), heap(x, 50), 4, gold).detail().on(lid);
     d.circle(heap(257.4, 45.6), 7, shine).flat();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // A lighthouse that a whale has swallowed, and who looks after it
@@ -13,7 +14,7 @@ constexpr half::InRoom quay{24, 14};
 
 void lighthouse(Drawing& d, const Moment&) {
     d.part();  // the harbour
-    const Shape& basin = d.polygon({quay(24, 86), quay(58, 86), quay(58, 96), quay(31, 96)}, sea, 2)
+    const Shape& basin = footing(d, {quay(24, 86), quay(58, 86), quay(58, 96), quay(31, 96)}, sea, 2)
                              .fade(shaded(sea, 0.5))
                              .flat();
     for (int wave = 0; wave < 12; ++wave)
@@ -22,9 +23,10 @@ void lighthouse(Drawing& d, const Moment&) {
             .detail()
             .on(basin);
     d.part();  // somebody's boat
-    const Shape& boat = d.polygon({quay(25, 86), quay(26, 86), quay(30, 82), quay(44, 82), quay(48, 86),
-                                   quay(49, 86), quay(45, 91), quay(29, 91)},
-                                  paint, 3)
+    const Shape& boat = footing(d,
+                                {quay(25, 86), quay(26, 86), quay(30, 82), quay(44, 82), quay(48, 86),
+                                 quay(49, 86), quay(45, 91), quay(29, 91)},
+                                paint, 3)
                             .depth(12);
     d.stroke({quay(26, 86.6), quay(30, 82.6), quay(44, 82.6), quay(48, 86.6)}, {9}, plaster)
         .detail()
@@ -38,7 +40,7 @@ void lighthouse(Drawing& d, const Moment&) {
 
     d.part();
     const Shape& tower =
-        d.polygon({quay(60, 40), quay(78, 40), quay(78, 96), quay(60, 96)}, plaster, 1).depth(20);
+        footing(d, {quay(60, 40), quay(78, 40), quay(78, 96), quay(60, 96)}, plaster, 1).depth(20);
     for (int band = 0; band < 4; ++band)
         d.polygon({quay(58, 45 + band * 13), quay(80, 41 + band * 13), quay(80, 47 + band * 13),
                    quay(58, 51 + band * 13)},
@@ -55,14 +57,15 @@ void lighthouse(Drawing& d, const Moment&) {
     d.part();
     quay.box(d, 60, 40, 78, 41.6, stone, 2).depth(5);
     d.part();  // the foot of it, where one starts to run up
-    d.polygon({quay(58, 86), quay(60, 84), quay(60, 92), quay(58, 92)}, stone, 1).depth(4);
+    footing(d, {quay(58, 86), quay(60, 84), quay(60, 92), quay(58, 92)}, stone, 1).depth(4);
 
     d.part();  // the lamp
     quay.box(d, 65, 30, 73, 38, light, 5).depth(9);
     for (const double x : {67.0, 69.0, 71.0}) d.line_to(quay(x, 30), quay(x, 38), 3, roof).flat();
     quay.box(d, 64.6, 37.6, 73.4, 39, stone, 3).depth(4);
     d.part();
-    d.polygon({quay(63.6, 30.6), quay(64.4, 26.8), quay(69, 24), quay(73.6, 26.8), quay(74.4, 30.6)}, roof, 6)
+    footing(d, {quay(63.6, 30.6), quay(64.4, 26.8), quay(69, 24), quay(73.6, 26.8), quay(74.4, 30.6)}, roof,
+            6)
         .depth(9);
     d.circle(quay(69, 24.4), 10, honey).depth(3);
 }

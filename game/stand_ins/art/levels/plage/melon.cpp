@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // Whoever has built the castle likes melons, and wasn't the first to bite into this one.
@@ -22,7 +23,7 @@ std::vector<Point> slice(double inset) {
 }
 
 void melon(Drawing& d, const Moment&) {
-    const Shape& whole = d.polygon(slice(0), rind, 1).depth(8);
+    const Shape& whole = footing(d, slice(0), rind, 1).depth(8);
     for (int stripe = 0; stripe < 11; ++stripe) {
         const double turn = (stripe + 0.5) * pi / 11;
         d.line_to(beach(222 + std::cos(turn) * 30, 38 + std::sin(turn) * 22),

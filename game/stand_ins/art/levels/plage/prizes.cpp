@@ -75,7 +75,7 @@ void turtle(Drawing& d, const Moment& m) {
     in.box(d, 35.2, 10.3, 39.7, 11, cream, 3).flat();  // a headband
     d.part();
     const Shape& back =
-        d.polygon(in({{38, 20.4}, {38, 20}, {44, 14}, {53, 14}, {59, 20}, {59, 20.4}}), shell, 4).depth(10);
+        footing(d, in({{38, 20.4}, {38, 20}, {44, 14}, {53, 14}, {59, 20}, {59, 20.4}}), shell, 4).depth(10);
     for (const double x : {43.0, 48.4, 54.0})
         d.ellipse(in(x, 16.4), 26, 20, shaded(shell, 0.2)).detail().on(back);
     d.part();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // A cook as large as a house, who holds out his arms: one runs over them.
@@ -38,14 +39,15 @@ void head(Drawing& d, const Moment&) {
 // From the fingertips to the shoulder
 void arm(Drawing& d, const Moment&) {
     const auto at = [](double x, double y) { return Point{x * cell, (y + 5) * cell}; };
-    d.polygon({at(4, 0), at(10, -3), at(18, -3), at(22, -5), at(28, -5), at(28, -2), at(22, -2), at(18, 0),
-               at(10, 0), at(4, 3)},
-              apron, 2)
+    footing(d,
+            {at(4, 0), at(10, -3), at(18, -3), at(22, -5), at(28, -5), at(28, -2), at(22, -2), at(18, 0),
+             at(10, 0), at(4, 3)},
+            apron, 2)
         .depth(18);
     d.part();
     d.box(3.4 * cell, 5 * cell, 5 * cell, 8 * cell, lit(apron), 4).depth(6);
     d.part();
-    d.polygon({at(0, 0), at(4, 0), at(4, 3), at(0, 3)}, flesh, 14).depth(12);
+    footing(d, {at(0, 0), at(4, 0), at(4, 3), at(0, 3)}, flesh, 14).depth(12);
     for (int i = 1; i < 4; ++i) d.line_to(at(0.1, i * 0.75), at(2.3, i * 0.75), 2, shaded(flesh)).detail();
 }
 

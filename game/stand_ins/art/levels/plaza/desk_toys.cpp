@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -80,7 +81,7 @@ void calendar(Drawing& d, const Moment& m) {
 
 void bell(Drawing& d, const Moment&) {
     const auto on = [](double x, double y) { return Point{x * cell, y * cell}; };
-    d.polygon({on(0, 3), on(3, 0), on(13, 0), on(16, 3)}, honey, 6).depth(18);
+    footing(d, {on(0, 3), on(3, 0), on(13, 0), on(16, 3)}, honey, 6).depth(18);
     d.line_to(on(3.6, 1), on(8, 1), 6, lemon).detail();
     d.part();
     d.box(0, 2.5 * cell, 16 * cell, 3 * cell, desk, 4).depth(5);

@@ -102,9 +102,9 @@ void dryer(Drawing& d, const Moment& m) {
         d.stroke({in(99.4, y), in(102.6, y + 0.3)}, {10}, int(y * 10) % 2 ? slate : steel).depth(3);
     }
     d.part();
-    d.polygon(
-         in({{98.6, 18}, {101.8, 18}, {101.8, 13.8}, {104.4, 13.8}, {104.4, 20}, {103, 22.2}, {99, 22.2}}),
-         curler, 3)
+    footing(d,
+            in({{98.6, 18}, {101.8, 18}, {101.8, 13.8}, {104.4, 13.8}, {104.4, 20}, {103, 22.2}, {99, 22.2}}),
+            curler, 3)
         .depth(7);
     d.part();
     d.stroke(curve({in(107, 55), in(105.4, 51), in(102.4, 49)}), {34, 28, 24}, dress).depth(9);
@@ -114,7 +114,7 @@ void dryer(Drawing& d, const Moment& m) {
     d.stroke({in(101.6, 49), in(104.6, 49.6)}, {18}, skin).depth(6);
     d.stroke({in(101.6, 50.6), in(104.4, 51)}, {17}, skin).depth(6);
     d.part();
-    d.polygon(in({{93.6, 43.4}, {98, 42.6}, {98, 47}, {93.6, 46.2}}), slate, 2).depth(6);
+    footing(d, in({{93.6, 43.4}, {98, 42.6}, {98, 47}, {93.6, 46.2}}), slate, 2).depth(6);
     d.part();
     d.circle(in(100.6, 44.8), 42, curler).depth(12);
     d.circle(in(101.2, 44.8), 20, shaded(curler)).flat();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -202,8 +203,8 @@ void camera(Drawing& d, const Moment&) {
     for (int i = 0; i < 6; ++i)
         d.line_to(in(137 + i * 3, 18.6), in(137 + i * 3, 27), 3, shaded(brick)).detail();
     d.part();
-    d.polygon(in({{152, 17}, {169, 17}, {169, 30}, {159, 30}, {159, 34}, {154, 34}, {154, 30}, {152, 30}}),
-              wood, 2)
+    footing(d, in({{152, 17}, {169, 17}, {169, 30}, {159, 30}, {159, 34}, {154, 34}, {154, 30}, {152, 30}}),
+            wood, 2)
         .depth(10);
     d.part();
     in.box(d, 130, 17, 134, 27, wood, 4).depth(7);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // A laid table, so large that one runs home over it
@@ -12,26 +13,27 @@ constexpr Color porcelain = rgb(244, 244, 250), linen = rgb(232, 240, 250), silv
 void fork(Drawing& d, const Moment&) {
     constexpr double half = cell / 2, pitch = 6 * half, thick = 2 * half;
     constexpr double tips[] = {0, 2, 4, 2};
-    d.polygon(
-         {{34 * half, 0}, {49 * half, 0}, {49 * half, thick}, {41 * half, 20 * half}, {34 * half, 20 * half}},
-         silver, 8)
+    footing(
+        d,
+        {{34 * half, 0}, {49 * half, 0}, {49 * half, thick}, {41 * half, 20 * half}, {34 * half, 20 * half}},
+        silver, 8)
         .depth(10);
     for (int i = 0; i < 4; ++i) {
         const double top = i * pitch, tip = tips[i] * half;
-        d.polygon({{tip, top + 1}, {35 * half, top}, {35 * half, top + thick}, {tip + 8, top + thick}},
-                  silver, 3)
+        footing(d, {{tip, top + 1}, {35 * half, top}, {35 * half, top + thick}, {tip + 8, top + thick}},
+                silver, 3)
             .depth(8);
         d.line_to({tip + 60, top + 7}, {32 * half, top + 7}, 2, cream).detail();
     }
 }
 
 void knife(Drawing& d, const Moment&) {
-    d.polygon({at(11, 9), at(12, 9), at(30, 0), at(31, 0), at(31, 3), at(27, 7), at(12, 11), at(11, 11)},
-              silver, 2)
+    footing(d, {at(11, 9), at(12, 9), at(30, 0), at(31, 0), at(31, 3), at(27, 7), at(12, 11), at(11, 11)},
+            silver, 2)
         .depth(14);
     d.line_to(at(14, 9), at(29, 1.5), 3, cream).detail();
     d.part();
-    d.polygon({at(0, 9), at(12, 9), at(12, 11), at(0, 11)}, bark, 8).depth(10);
+    footing(d, {at(0, 9), at(12, 9), at(12, 11), at(0, 11)}, bark, 8).depth(10);
     for (const double x : {2.0, 6.0, 10.0}) d.circle(at(x, 10), 9, honey).flat();
 }
 

@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -26,7 +27,7 @@ void heap(Drawing& d, const Moment&) {
 
 void bathtub(Drawing& d, const Moment&) {
     constexpr InRoom in{115, 34};
-    d.polygon(in({{116, 35}, {129, 35}, {128.4, 40}, {116.6, 40}}), tub, 2).depth(7);
+    footing(d, in({{116, 35}, {129, 35}, {128.4, 40}, {116.6, 40}}), tub, 2).depth(7);
     for (int i = 1; i < 9; ++i)
         d.line_to(in(116 + i * 1.45, 35), in(116.4 + i * 1.36, 40), 1.4, shaded(tub)).detail();
     for (const double y : {36.6, 38.8}) d.line_to(in(116.2, y), in(128.8, y), 4, steel).flat();

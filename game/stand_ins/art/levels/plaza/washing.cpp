@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // Washing lines between the roofs, and the wash of somebody very large: one runs over what hangs there.
@@ -69,14 +70,14 @@ void trousers(Drawing& d, const Moment&) {
     const Shape& shirt = cloth(d, line, 18, 23.4, 5, honey);
     stripes(d, shirt, 18, 24, 3, 12, orange);
     d.part();  // beside them a ladder leads up
-    d.polygon({at(10, 5), at(17, 5), at(17, 19), at(13.8, 19), at(13.5, 10), at(13.2, 19), at(10, 19)}, jeans,
-              2)
+    footing(d, {at(10, 5), at(17, 5), at(17, 19), at(13.8, 19), at(13.5, 10), at(13.2, 19), at(10, 19)},
+            jeans, 2)
         .depth(12);
     d.polygon({at(13.1, 10), at(13.9, 10), at(14.1, 19), at(12.9, 19)}, shaded(jeans, 0.6)).detail();
     d.box(10 * cell, 5 * cell, 17 * cell, 6.2 * cell, shaded(jeans), 2).flat();
     for (const double x : {10.7, 14.3})
         d.box(x * cell, 7 * cell, (x + 2) * cell, 9 * cell, lit(jeans, 0.2), 6).flat();
-    d.polygon({at(14.3, 14), at(16.3, 14), at(16.3, 16), at(14.3, 16)}, red, 3).flat();  // mended
+    footing(d, {at(14.3, 14), at(16.3, 14), at(16.3, 16), at(14.3, 16)}, red, 3).flat();  // mended
     hang(d, line);
 }
 
@@ -86,8 +87,9 @@ void torn(Drawing& d, const Moment&) {
     pants(d, line, 3.8, 8.6, lit(rose));
     d.part();  // the sock that is always alone
     const Shape& sock =
-        d.polygon({at(8.6, 4.3), at(12, 6), at(12, 11), at(15, 12.4), at(14.6, 14), at(9, 13.6), at(8.6, 11)},
-                  cream, 8)
+        footing(d,
+                {at(8.6, 4.3), at(12, 6), at(12, 11), at(15, 12.4), at(14.6, 14), at(9, 13.6), at(8.6, 11)},
+                cream, 8)
             .depth(12);
     stripes(d, sock, 8, 16, 5, 11, red);
     hang(d, line);

@@ -72,10 +72,10 @@ constexpr Point crocodile_eye = at(21, 1.75);
 // Two metres longer than its label says
 void crocodile(Drawing& d, const Moment&) {
     const Shape& body =
-        d.polygon({at(0, 3),  at(4, 1),  at(6, 1),  at(7, 2),  at(8, 2),  at(9, 1),  at(11, 1), at(12, 2),
-                   at(13, 2), at(14, 1), at(16, 1), at(17, 2), at(19, 2), at(20, 1), at(22, 1), at(23, 2),
-                   at(30, 2), at(31, 1), at(32, 1), at(34, 3), at(34, 4), at(3, 4)},
-                  scales, 6)
+        footing(d, {at(0, 3),  at(4, 1),  at(6, 1),  at(7, 2),  at(8, 2),  at(9, 1),  at(11, 1), at(12, 2),
+                    at(13, 2), at(14, 1), at(16, 1), at(17, 2), at(19, 2), at(20, 1), at(22, 1), at(23, 2),
+                    at(30, 2), at(31, 1), at(32, 1), at(34, 3), at(34, 4), at(3, 4)},
+                scales, 6)
             .depth(20);
     for (int i = 0; i < 26; ++i)
         d.circle(at(3.4 + i * 0.62, 2.1 + i % 3 * 0.36), 7, shaded(scales, 0.2)).detail().on(body);
@@ -93,7 +93,7 @@ void crocodile(Drawing& d, const Moment&) {
     std::vector<Point> smile{at(21.6, 2.7)};
     for (int i = 0; i < 21; ++i) smile.push_back(at(22.4 + i * 0.55, i % 2 ? 2.75 : 3.25));
     smile.push_back(at(33.6, 2.8));
-    d.polygon(smile, cream, 1).flat();
+    footing(d, smile, cream, 1).flat();
     d.line_to(at(21.4, 2.72), at(33.7, 2.76), 5, ink).detail();
     d.circle(at(31.8, 1.6), 6, ink).detail();
     open_eye(d, crocodile_eye, 20, {0.6, 0});
@@ -188,9 +188,10 @@ void hound(Drawing& d, const Moment& m) {
 
 // It was on its way to the sea. Somebody has painted an eye on it, so that it finds that.
 void galley(Drawing& d, const Moment&) {
-    const Shape& hull = d.polygon({at(1, 6), at(4, 3), at(6, 3), at(11, 8), at(20, 8), at(22, 6), at(24, 6),
-                                   at(30, 3), at(35, 3), at(35, 7.4), at(32, 9.8), at(4, 9.8), at(1, 7.6)},
-                                  rust, 5)
+    const Shape& hull = footing(d,
+                                {at(1, 6), at(4, 3), at(6, 3), at(11, 8), at(20, 8), at(22, 6), at(24, 6),
+                                 at(30, 3), at(35, 3), at(35, 7.4), at(32, 9.8), at(4, 9.8), at(1, 7.6)},
+                                rust, 5)
                             .depth(16);
     for (double y = 4.2; y < 9.6; y += 0.9)
         d.line_to(at(0, y), at(36, y), 3, shaded(rust, 0.25)).detail().on(hull);
@@ -266,10 +267,10 @@ void tub(Drawing& d, const Moment&) {
     }
     // Between its halves lies what a bomb breaks.
     d.part();
-    d.polygon({at(1, 2), at(8, 2), at(18, 12), at(18, 13.4), at(12, 13.4), at(3, 5)}, enamel, 4).depth(18);
+    footing(d, {at(1, 2), at(8, 2), at(18, 12), at(18, 13.4), at(12, 13.4), at(3, 5)}, enamel, 4).depth(18);
     d.part();
-    d.polygon({at(38, 12), at(44.6, 12), at(54.6, 2), at(60, 2), at(58, 5), at(49, 13.4), at(38, 13.4)},
-              enamel, 4)
+    footing(d, {at(38, 12), at(44.6, 12), at(54.6, 2), at(60, 2), at(58, 5), at(49, 13.4), at(38, 13.4)},
+            enamel, 4)
         .depth(18);
     for (const auto& [from, to] : {std::pair{0.4, 8.2}, {54.4, 60.6}}) {
         d.part();
@@ -316,9 +317,10 @@ void eggs(Drawing& d, const Moment& m) {
 }
 
 void banana(Drawing& d, const Moment&) {
-    const Shape& fruit = d.polygon({at(0, 4), at(3, 1), at(4, 1), at(5, 2), at(12, 2), at(13, 1), at(14, 1),
-                                    at(17, 4), at(15, 4.7), at(2, 4.7)},
-                                   lemon, 7)
+    const Shape& fruit = footing(d,
+                                 {at(0, 4), at(3, 1), at(4, 1), at(5, 2), at(12, 2), at(13, 1), at(14, 1),
+                                  at(17, 4), at(15, 4.7), at(2, 4.7)},
+                                 lemon, 7)
                              .depth(22);
     d.stroke(curve({at(3.4, 1.6), at(5, 3), at(8.5, 3.5), at(12, 3), at(13.6, 1.6)}), {5},
              shaded(honey, 0.25))
@@ -327,7 +329,7 @@ void banana(Drawing& d, const Moment&) {
     for (const Point spot : {Point{4, 3.4}, {6.4, 2.7}, {10.6, 3.9}, {14.4, 3.2}})
         d.ellipse(at(spot.x, spot.y), 9, 5, cocoa).detail().on(fruit);
     d.part();
-    d.polygon({at(3, 1), at(4, 1), at(3.9, 1.6), at(2.6, 1.5)}, bark, 3).flat();
+    footing(d, {at(3, 1), at(4, 1), at(3.9, 1.6), at(2.6, 1.5)}, bark, 3).flat();
     d.part();
     d.ellipse(at(8.5, 2.9), 30, 20, sea).flat();
     d.ellipse(at(8.5, 2.9), 16, 8, cream).detail();
@@ -347,7 +349,7 @@ void spine(Drawing& d, const Moment& m) {
 void stone_toad(Drawing& d, const Moment&) {
     constexpr Color stone = rgb(150, 116, 150);
     const Shape& toad =
-        d.polygon({at(0, 3), at(3, 0), at(7, 0), at(10, 3), at(9.6, 3.4), at(0.4, 3.4)}, stone, 8).depth(18);
+        footing(d, {at(0, 3), at(3, 0), at(7, 0), at(10, 3), at(9.6, 3.4), at(0.4, 3.4)}, stone, 8).depth(18);
     d.stroke(curve({at(1.4, 2.3), at(5, 3), at(8.6, 2.3)}), {6}, ink).detail().on(toad);
     for (const double x : {3.2, 6.8}) {
         d.part();

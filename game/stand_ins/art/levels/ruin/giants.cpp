@@ -69,7 +69,7 @@ void sphinx_sleeps(Drawing& d, const Moment&) {
 // Older than the villa: it has grown a beard.
 void old_cheese(Drawing& d, const Moment& m) {
     const Shape& wedge =
-        d.polygon({at(0, 1), at(4, 1), at(25, 22), at(25, 23), at(0, 30)}, honey, 3).depth(26);
+        footing(d, {at(0, 1), at(4, 1), at(25, 22), at(25, 23), at(0, 30)}, honey, 3).depth(26);
     for (const auto& [x, y, size] : {std::tuple{3.0, 25.0, 50.0},
                                      {13.0, 23.4, 40.0},
                                      {17.6, 18.0, 46.0},
@@ -100,11 +100,12 @@ void old_cheese(Drawing& d, const Moment& m) {
 
 // He has fallen on his back: forehead, nose, lips, chin.
 void gods_face(Drawing& d, const Moment&) {
-    const Shape& face = d.polygon({at(0, 7), at(4, 5), at(7, 5), at(8, 6), at(9, 6), at(12, 3), at(12, 5),
-                                   at(13, 5), at(14, 4), at(15, 4), at(16, 5), at(17, 5), at(19, 3),
-                                   at(21, 3), at(24, 6), at(24, 8), at(0, 8)},
-                                  stone, 3)
-                            .depth(16);
+    const Shape& face =
+        footing(d,
+                {at(0, 7), at(4, 5), at(7, 5), at(8, 6), at(9, 6), at(12, 3), at(12, 5), at(13, 5), at(14, 4),
+                 at(15, 4), at(16, 5), at(17, 5), at(19, 3), at(21, 3), at(24, 6), at(24, 8), at(0, 8)},
+                stone, 3)
+            .depth(16);
     d.stroke(curve({at(6.2, 6.4), at(7.6, 7), at(8.8, 6.4)}), {7}, ink).detail().on(face);
     d.line_to(at(14.4, 5.2), at(14.4, 6.4), 6, ink).detail();
     for (int i = 0; i < 4; ++i)

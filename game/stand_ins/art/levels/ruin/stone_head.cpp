@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // Somebody from long ago, up to his chin in sand. One runs in at his teeth and out at the nape of his neck.
@@ -26,18 +27,19 @@ void gullet(Drawing& d, const Moment& m) {
 }
 
 void profile(Drawing& d, const Moment&) {
-    const Shape& head = d.polygon(in({{26, 26},
-                                      {26, 25},
-                                      {29, 22},
-                                      {31, 22},
-                                      {35, 22},
-                                      {35, 19},
-                                      {31, 19},
-                                      {31, 17},
-                                      {55, 17},
-                                      {59, 21},
-                                      {59, 26}}),
-                                  stone, 5)
+    const Shape& head = footing(d,
+                                in({{26, 26},
+                                    {26, 25},
+                                    {29, 22},
+                                    {31, 22},
+                                    {35, 22},
+                                    {35, 19},
+                                    {31, 19},
+                                    {31, 17},
+                                    {55, 17},
+                                    {59, 21},
+                                    {59, 26}}),
+                                stone, 5)
                             .depth(22);
     d.polygon(in({{31, 16.8}, {55.2, 16.8}, {59.4, 21}, {56, 21}, {53, 18.8}, {34, 18.8}}), moss)
         .detail()
@@ -60,7 +62,7 @@ void profile(Drawing& d, const Moment&) {
         d.line_to(in(x, 18.8), in(x + 1.4, 18.5), 6, shaded(stone, 0.4)).detail();
     d.part();
     const Shape& jaw =
-        d.polygon(in({{28.4, 31}, {59, 31}, {58, 33.4}, {33, 33.8}, {29.6, 33}}), stone, 6).depth(10);
+        footing(d, in({{28.4, 31}, {59, 31}, {58, 33.4}, {33, 33.8}, {29.6, 33}}), stone, 6).depth(10);
     d.line_to(in(31, 31.7), in(44, 31.7), 5, shaded(stone, 0.3)).detail().on(jaw);
 }
 

@@ -1,6 +1,7 @@
 #include <tuple>
 #include <utility>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -67,7 +68,7 @@ void bite(Drawing& d, const Moment&) {
     }
     for (const double x : {28.0, 51.0}) {
         d.part();
-        d.polygon(in({{x, 13.4}, {x, 11}, {x + 3, 11}, {x + 3, 13.4}}), gums, 6).depth(5);
+        footing(d, in({{x, 13.4}, {x, 11}, {x + 3, 11}, {x + 3, 13.4}}), gums, 6).depth(5);
     }
     for (const auto& [left, right, top] : teeth) {
         d.part();

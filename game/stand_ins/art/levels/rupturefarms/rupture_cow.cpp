@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // One is thrown onto her back, and home leads through her: in where she grazes, out below her tail.
@@ -26,11 +27,11 @@ void cow(Drawing& d, const Moment& m) {
         d.ellipse(in(x, 42.2 + 0.15 * m.wave(1, x * 0.1)), 9, 19, muzzle);
 
     d.part();
-    const Shape& body =
-        d.polygon({in(34, 32), in(100, 32), in(100, 27), in(118, 27), in(130, 39), in(130, 44), in(122, 44),
-                   in(108, 37), in(100, 39.6), in(42, 40), in(42, 44), in(34, 44)},
-                  hide, 3)
-            .depth(18);
+    const Shape& body = footing(d,
+                                {in(34, 32), in(100, 32), in(100, 27), in(118, 27), in(130, 39), in(130, 44),
+                                 in(122, 44), in(108, 37), in(100, 39.6), in(42, 40), in(42, 44), in(34, 44)},
+                                hide, 3)
+                            .depth(18);
     for (const auto& [x, y, wide, high] : {std::array{40.0, 35.0, 60.0, 42.0},
                                            {54.0, 32.4, 92.0, 40.0},
                                            {68.0, 37.4, 70.0, 36.0},
@@ -55,11 +56,11 @@ void cow(Drawing& d, const Moment& m) {
     d.part();
     in.box(d, 129, 39, 140, 44, dark, 0).flat();
     d.part();
-    d.polygon({in(129, 42.8), in(138, 43), in(141.4, 43.6), in(141, 44), in(129, 44)}, flesh, 4).depth(3);
+    footing(d, {in(129, 42.8), in(138, 43), in(141.4, 43.6), in(141, 44), in(129, 44)}, flesh, 4).depth(3);
     d.part();
     for (double x = 133; x < 139.5; x += 1.4) in.box(d, x, 39.6, x + 1.1, 41, cream, 3).depth(2);
     d.part();
-    d.polygon({in(126, 35), in(130, 39), in(140, 39), in(140, 40), in(132, 40.4), in(127, 39)}, muzzle, 3)
+    footing(d, {in(126, 35), in(130, 39), in(140, 39), in(140, 40), in(132, 40.4), in(127, 39)}, muzzle, 3)
         .depth(5);
     d.ellipse(in(137.8, 39.5), 9, 4, patch).detail();
     d.part();
@@ -68,7 +69,7 @@ void cow(Drawing& d, const Moment& m) {
 
     // A bell on a strap
     d.part();
-    d.polygon({in(101, 27), in(104, 27), in(108, 37), in(105, 38)}, gum, 2).depth(4);
+    footing(d, {in(101, 27), in(104, 27), in(108, 37), in(105, 38)}, gum, 2).depth(4);
     d.part();
     d.blob({in(104.6 + 0.3 * m.wave(), 38), in(108.4 + 0.3 * m.wave(), 37.4), in(110 + 0.5 * m.wave(), 41.6),
             in(104.4 + 0.5 * m.wave(), 42.4)},
@@ -86,8 +87,8 @@ void cow(Drawing& d, const Moment& m) {
         d.stroke(curve({in(x, 27.4), in(x + (x - 112) * 0.5, 26), in(x, 24.8)}), {8, 7, 4}, horn);
     d.part();
     const Shape& crown =
-        d.polygon({in(109, 25.6), in(109, 18), in(110, 17), in(114, 17), in(115, 18), in(115, 25.6)}, straw,
-                  8)
+        footing(d, {in(109, 25.6), in(109, 18), in(110, 17), in(114, 17), in(115, 18), in(115, 25.6)}, straw,
+                8)
             .depth(10);
     for (double y = 18.2; y < 24; y += 1)
         d.line_to(in(109, y), in(115, y + 0.4), 2, shaded(straw, 0.2)).detail().on(crown);
@@ -130,7 +131,7 @@ void gullet(Drawing& d, const Moment& m) {
     d.stroke({inside(33, 21.8), inside(35.4, 17.6), inside(38, 17.4)}, {4, 4, 4}, bell);
     d.part();
     const Shape& tongue =
-        d.polygon({inside(54, 25), inside(78, 13), inside(98, 13), inside(98, 25)}, flesh, 1)
+        footing(d, {inside(54, 25), inside(78, 13), inside(98, 13), inside(98, 25)}, flesh, 1)
             .flat()
             .fade(rgb(124, 60, 72));
     for (int i = 0; i < 90; ++i)
@@ -139,15 +140,17 @@ void gullet(Drawing& d, const Moment& m) {
             .detail()
             .on(tongue);
     d.part();
-    d.polygon({inside(54, 25), inside(78, 13), inside(98, 13), inside(98, 13.8), inside(78.4, 13.8),
-               inside(56, 25)},
-              lit(flesh, 0.4), 1)
+    footing(d,
+            {inside(54, 25), inside(78, 13), inside(98, 13), inside(98, 13.8), inside(78.4, 13.8),
+             inside(56, 25)},
+            lit(flesh, 0.4), 1)
         .flat();
     // The way out is narrow.
     d.part();
-    const Shape& ring = d.polygon({inside(17, 10), inside(20, 10), inside(20, 23.4), inside(19.4, 24),
-                                   inside(17.6, 24), inside(17, 23.4)},
-                                  flesh, 4)
+    const Shape& ring = footing(d,
+                                {inside(17, 10), inside(20, 10), inside(20, 23.4), inside(19.4, 24),
+                                 inside(17.6, 24), inside(17, 23.4)},
+                                flesh, 4)
                             .depth(8);
     for (double y = 11; y < 24; y += 1.6)
         d.stroke(curve({inside(17, y), inside(18.5, y + 0.6), inside(20, y)}), {2.5}, shaded(flesh, 0.25))

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // Torn in two, like all on these farms. It is run over while it sleeps, and swallows who comes back.
@@ -46,37 +47,39 @@ void crocodile(Drawing& d, const Moment& m) {
     d.part();
     for (const auto& [x, y] :
          {std::pair{26.0, 35.0}, {30, 33}, {43, 26.5}, {46, 25}, {57, 22}, {62, 22}, {66, 22}})
-        d.polygon({in(x - 1, y + 0.4), in(x + 0.4, y - 0.1), in(x + 1.2, y + 0.4)}, shaded(scales, 0.3), 1);
+        footing(d, {in(x - 1, y + 0.4), in(x + 0.4, y - 0.1), in(x + 1.2, y + 0.4)}, shaded(scales, 0.3), 1);
     scute(d, 36, 28, 2, 2.5);
     d.part();
-    const Shape& tail = d.polygon({in(20, 38), in(52, 22), in(70, 22), in(70, 38)}, scales, 2).depth(26);
+    const Shape& tail = footing(d, {in(20, 38), in(52, 22), in(70, 22), in(70, 38)}, scales, 2).depth(26);
     d.part();
-    d.polygon({in(32, 38), in(44, 35.4), in(70, 34.6), in(70, 38)}, belly, 2).depth(7);
+    footing(d, {in(32, 38), in(44, 35.4), in(70, 34.6), in(70, 38)}, belly, 2).depth(7);
     d.part();
     d.blob({in(52, 29), in(60, 27.5), in(64, 32), in(63, 36), in(68, 37.6), in(55, 37.8), in(56, 34)},
            shaded(scales, 0.12))
         .depth(12);
     for (const double x : {57.0, 60.0, 63.0, 66.0})
-        d.polygon({in(x, 37), in(x + 1, 37), in(x + 1.4, 38)}, bone, 1);
+        footing(d, {in(x, 37), in(x + 1, 37), in(x + 1.4, 38)}, bone, 1);
     d.part();
     torn_flesh(d, 68.6, 70, 22.4, 38);
 
     d.part();
-    const Shape& skull = d.polygon({in(84, 22), in(98, 22), in(98, 16), in(106, 16), in(116, 26), in(150, 26),
-                                    in(151, 27), in(150, 28), in(84, 28)},
-                                   scales, 3)
+    const Shape& skull = footing(d,
+                                 {in(84, 22), in(98, 22), in(98, 16), in(106, 16), in(116, 26), in(150, 26),
+                                  in(151, 27), in(150, 28), in(84, 28)},
+                                 scales, 3)
                              .depth(20);
     d.part();
     const Shape& jaw =
-        d.polygon({in(84, 31), in(104, 31), in(110, 34), in(150, 34), in(158, 38), in(84, 38)}, scales, 2)
+        footing(d, {in(84, 31), in(104, 31), in(110, 34), in(150, 34), in(158, 38), in(84, 38)}, scales, 2)
             .depth(14);
     d.part();
-    d.polygon({in(84, 31), in(104, 31), in(110, 34), in(146, 34), in(143, 35), in(109, 35), in(103, 32),
-               in(84, 32)},
-              tongue, 3)
+    footing(d,
+            {in(84, 31), in(104, 31), in(110, 34), in(146, 34), in(143, 35), in(109, 35), in(103, 32),
+             in(84, 32)},
+            tongue, 3)
         .depth(5);
     d.part();
-    d.polygon({in(98, 38), in(112, 36.6), in(148, 36.6), in(155, 38)}, belly, 2).depth(5);
+    footing(d, {in(98, 38), in(112, 36.6), in(148, 36.6), in(155, 38)}, belly, 2).depth(5);
     d.part();
     torn_flesh(d, 85.4, 84, 22.4, 28);
     torn_flesh(d, 85.4, 84, 32, 38);
@@ -110,13 +113,13 @@ void shut(Drawing& d, const Moment&) {
     }
     upper.push_back(lips(85, 31));
     lower.push_back(lips(85, 31));
-    d.polygon(lower, scales, 1).depth(12);
+    footing(d, lower, scales, 1).depth(12);
     d.part();
-    d.polygon(upper, scales, 1).depth(8);
+    footing(d, upper, scales, 1).depth(8);
     d.part();
     for (double x = 112; x < 149; x += 4) {
-        d.polygon({lips(x, 31), lips(x + 1.7, 31), lips(x + 0.85, 33.6)}, bone, 2).depth(3);
-        d.polygon({lips(x + 2, 32.5), lips(x + 3.7, 32.5), lips(x + 2.85, 29.9)}, bone, 2).depth(3);
+        footing(d, {lips(x, 31), lips(x + 1.7, 31), lips(x + 0.85, 33.6)}, bone, 2).depth(3);
+        footing(d, {lips(x + 2, 32.5), lips(x + 3.7, 32.5), lips(x + 2.85, 29.9)}, bone, 2).depth(3);
     }
     d.part();
     d.blob({lips(88, 26.5), lips(96, 26.8), lips(100, 32), lips(99, 36), lips(104, 37.6), lips(91, 37.8),
@@ -124,7 +127,7 @@ void shut(Drawing& d, const Moment&) {
            shaded(scales, 0.12))
         .depth(10);
     d.part();
-    d.polygon({lips(108, 38), lips(112, 36.6), lips(148, 36.6), lips(155, 38)}, belly, 2).depth(5);
+    footing(d, {lips(108, 38), lips(112, 36.6), lips(148, 36.6), lips(155, 38)}, belly, 2).depth(5);
     // And somebody made sure of it.
     d.part();
     const Shape& strap = lips.box(d, 142.6, 25, 145.4, 38, leather, 1).depth(6);

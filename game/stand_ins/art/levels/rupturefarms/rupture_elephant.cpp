@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // It sits in the queue, too. On the way home it sniffs people up, and sneezes them out of its ear.
@@ -35,9 +36,10 @@ void elephant(Drawing& d, const Moment& m) {
         for (int toe = 0; toe < 3; ++toe) d.ellipse(in(x + 2.6 + toe * 2.2, 42.6), 13, 9, ivory);
     }
     d.part();
-    const Shape& body = d.polygon({in(56, 31), in(98, 31), in(98, 26), in(110, 26), in(110, 33), in(112, 34),
-                                   in(112, 36), in(108, 38.6), in(62, 39.4), in(57, 37.4)},
-                                  hide, 4)
+    const Shape& body = footing(d,
+                                {in(56, 31), in(98, 31), in(98, 26), in(110, 26), in(110, 33), in(112, 34),
+                                 in(112, 36), in(108, 38.6), in(62, 39.4), in(57, 37.4)},
+                                hide, 4)
                             .depth(16);
     for (int i = 0; i < 16; ++i)
         d.stroke(curve({in(58 + i * 3.1, 35.6 + 2 * scatter(i, 2)), in(59 + i * 3.1, 36 + 2 * scatter(i, 2)),
@@ -46,7 +48,7 @@ void elephant(Drawing& d, const Moment& m) {
             .detail()
             .on(body);
     d.part();
-    const Shape& rug = d.polygon({in(73, 31), in(95, 31), in(94, 37), in(74, 37)}, cloth, 3).depth(8);
+    const Shape& rug = footing(d, {in(73, 31), in(95, 31), in(94, 37), in(74, 37)}, cloth, 3).depth(8);
     for (double x = 75; x < 94; x += 4)
         d.polygon({in(x, 34), in(x + 1.5, 32.4), in(x + 3, 34), in(x + 1.5, 35.6)}, gold, 1).detail().on(rug);
     d.part();
@@ -56,15 +58,15 @@ void elephant(Drawing& d, const Moment& m) {
 
     // The trunk, and the tusk above it
     d.part();
-    d.polygon({in(107, 33), in(112, 34), in(114, 36), in(114, 41), in(112, 41), in(112, 43), in(107, 43)},
-              hide, 5)
+    footing(d, {in(107, 33), in(112, 34), in(114, 36), in(114, 41), in(112, 41), in(112, 43), in(107, 43)},
+            hide, 5)
         .depth(8);
     for (double y = 34.6; y < 40.6; y += 1.1)
         d.line_to(in(108, y + 0.4), in(112.4, y), 2, shaded(hide, 0.3)).detail();
     d.part();
     in.box(d, 111.6, 40.6, 114, 43, pink, 5).depth(4);
     d.part();
-    d.polygon({in(109, 33), in(110, 33), in(128, 42), in(124, 42), in(110, 35.4)}, ivory, 3).depth(6);
+    footing(d, {in(109, 33), in(110, 33), in(128, 42), in(124, 42), in(110, 35.4)}, ivory, 3).depth(6);
 
     // An ear to come out of
     d.part();

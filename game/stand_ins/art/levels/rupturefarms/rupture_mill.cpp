@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // As high as its room: one runs up inside, from wall to wall, and down one of its sails.
@@ -72,7 +73,7 @@ void mill(Drawing& d, const Moment& m) {
          {std::array{41.0, 14.6, 26.0}, {39.4, 31.0, 30.0}, {42.8, 34.2, 22.0}, {41.0, 55.0, 34.0}})
         gear(d, in(x, y), size, (size < 25 ? -36 : 36) * m.beat);
     d.part();
-    const Shape& heap = d.polygon({in(37, 70), in(45, 66), in(45, 70)}, flour, 1).depth(5);
+    const Shape& heap = footing(d, {in(37, 70), in(45, 66), in(45, 70)}, flour, 1).depth(5);
     for (int i = 0; i < 12; ++i)
         d.circle(in(39 + 6 * scatter(i, 2), 67.4 + 2.4 * scatter(i, 5)), 3, shaded(flour, 0.12))
             .detail()
@@ -93,7 +94,7 @@ void mill(Drawing& d, const Moment& m) {
     // Its cap, with two dormers that look round
     d.part();
     const Shape& cap =
-        d.polygon({in(34, 8), in(38, 4), in(44, 4), in(48, 8), in(48, 11), in(34, 11)}, roof, 2).depth(10);
+        footing(d, {in(34, 8), in(38, 4), in(44, 4), in(48, 8), in(48, 11), in(34, 11)}, roof, 2).depth(10);
     for (double y = 5; y < 11; y += 1.3)
         for (double x = 34.4 + (int(y * 2) % 2) * 0.7; x < 48; x += 1.5)
             d.stroke(curve({in(x, y), in(x + 0.7, y + 0.5), in(x + 1.4, y)}), {1.5}, shaded(roof, 0.3))

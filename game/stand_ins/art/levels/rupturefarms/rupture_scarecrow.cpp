@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // Its right half. One runs up where it was torn off, and home through its sleeve and its trousers.
@@ -86,7 +87,7 @@ void scarecrow(Drawing& d, const Moment& m) {
         d.line_to(from, from + towards(360 * scatter(i, 4)) * 14, 2, shaded(straw, 0.35)).detail();
     }
     d.part();
-    const Shape& leg = d.polygon({in(46, 44), in(60, 30), in(60, 44)}, patch_red, 1).depth(8);
+    const Shape& leg = footing(d, {in(46, 44), in(60, 30), in(60, 44)}, patch_red, 1).depth(8);
     for (double x = 48; x < 60; x += 2.5)
         d.line_to(in(x, 30), in(x, 44), 2, shaded(patch_red, 0.25)).detail().on(leg);
     for (double y = 32; y < 44; y += 2.5)
@@ -109,15 +110,15 @@ void scarecrow(Drawing& d, const Moment& m) {
         d.line_to(in(x, 21.8 - (x - 45) * 0.1), in(x + 0.2, 23.3 - (x - 45) * 0.14), 2, shaded(sack, 0.6))
             .detail();
     d.part();
-    d.polygon({in(44, 18), in(49.4, 19.4), in(44, 20.6)}, carrot, 3).depth(4);
+    footing(d, {in(44, 18), in(49.4, 19.4), in(44, 20.6)}, carrot, 3).depth(4);
     d.part();
     d.circle(in(51, 17), 21, cream).depth(4);
     d.circle(in(51 - 0.5 * m.wave(), 17.2), 9, ink).detail();
     d.part();
-    d.polygon({in(44, 8), in(54.4, 8), in(56, 9.4), in(56, 13.4), in(44, 13.4)}, hat, 3).depth(10);
+    footing(d, {in(44, 8), in(54.4, 8), in(56, 9.4), in(56, 13.4), in(44, 13.4)}, hat, 3).depth(10);
     in.box(d, 44, 11.4, 56, 13, ribbon, 0).flat();
     d.part();
-    d.polygon({in(44, 13), in(58.6, 13), in(57.6, 14.4), in(44, 14.2)}, shaded(hat, 0.15), 3).depth(4);
+    footing(d, {in(44, 13), in(58.6, 13), in(57.6, 14.4), in(44, 14.2)}, shaded(hat, 0.15), 3).depth(4);
     d.part();
     stuffing(d, in(44.1, 8.6), in(44.1, 37.6), {-13, 0}, 11);
 }

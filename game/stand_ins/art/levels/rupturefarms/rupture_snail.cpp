@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // The slowest of all on the farm, and one runs round in it.
@@ -13,7 +14,7 @@ constexpr half::InRoom in{21, 7};
 // What is left of the shell between its ways
 void snail(Drawing& d, const Moment& m) {
     const Shape& back =
-        d.polygon({in(48, 47.9), in(48, 16), in(56, 9), in(88, 9), in(96, 16), in(96, 47.9)}, inside, 2)
+        footing(d, {in(48, 47.9), in(48, 16), in(56, 9), in(88, 9), in(96, 16), in(96, 47.9)}, inside, 2)
             .flat();
     for (int ring = 0; ring < 7; ++ring)
         d.stroke(curve({in(50 + ring * 7, 9), in(53 + ring * 7, 28), in(49 + ring * 7, 48)}), {12},
@@ -23,9 +24,10 @@ void snail(Drawing& d, const Moment& m) {
 
     // Its body carries the house, and its head is a step on the way home.
     d.part();
-    d.polygon({in(29, 40), in(41, 34), in(48, 34), in(48, 37), in(41, 37), in(31, 42), in(23, 42), in(23, 37),
-               in(29, 37)},
-              slime, 5)
+    footing(d,
+            {in(29, 40), in(41, 34), in(48, 34), in(48, 37), in(41, 37), in(31, 42), in(23, 42), in(23, 37),
+             in(29, 37)},
+            slime, 5)
         .depth(9);
     for (int spot = 0; spot < 9; ++spot)
         d.circle(in(31 + spot * 1.7, 40.2 - spot * 0.62 + scatter(spot, 2)), 4 + 3 * scatter(spot, 4),
@@ -47,7 +49,7 @@ void snail(Drawing& d, const Moment& m) {
 
     const auto wall = [&](std::vector<Point> outline) -> const Shape& {
         d.part();
-        const Shape& piece = d.polygon(std::move(outline), shell, 3).depth(9);
+        const Shape& piece = footing(d, std::move(outline), shell, 3).depth(9);
         return piece;
     };
     const auto bands = [&](const Shape& piece, double from, double to, double top, double bottom) {
@@ -70,7 +72,7 @@ void snail(Drawing& d, const Moment& m) {
         turn.push_back(in(84.2, 31) + towards(angle) * (4 + angle * 0.068));
     d.stroke(curve(turn), std::vector<double>(curve(turn).size(), 4.5), shaded(shell, 0.3)).detail();
     d.part();
-    d.polygon({in(79, 27.2), in(78, 27.6), in(77.4, 30.5), in(78, 33.6), in(79, 33.9)}, ink, 3).flat();
+    footing(d, {in(79, 27.2), in(78, 27.6), in(77.4, 30.5), in(78, 33.6), in(79, 33.9)}, ink, 3).flat();
 }
 
 // Shuts the way out, until the shell is left

@@ -48,14 +48,15 @@ void mammoth_eye(Drawing& d, const Moment& m) {
 
 void sleeper(Drawing& d, const Moment&) {
     d.part();
-    d.polygon({at(0, 4), at(2, 2), at(3, 2), at(5, 4), at(5, 5), at(0, 5)}, cocoa, 3).depth(10);
+    footing(d, {at(0, 4), at(2, 2), at(3, 2), at(5, 4), at(5, 5), at(0, 5)}, cocoa, 3).depth(10);
     d.part();
-    d.polygon({at(0.8, 3.2), at(2, 2), at(3, 2), at(4.2, 3.2)}, ink, 4).flat();
+    footing(d, {at(0.8, 3.2), at(2, 2), at(3, 2), at(4.2, 3.2)}, ink, 4).flat();
     d.stroke(curve({at(1.7, 3), at(2, 2.4), at(3, 2.4), at(3.3, 3)}), {5}, smoke).detail();
     d.part();
-    const Shape& quilt = d.polygon({at(5, 5), at(5, 4), at(7, 4), at(10, 1), at(12, 0), at(13, 0), at(15, 1),
-                                    at(18, 4), at(18, 5)},
-                                   red, 4)
+    const Shape& quilt = footing(d,
+                                 {at(5, 5), at(5, 4), at(7, 4), at(10, 1), at(12, 0), at(13, 0), at(15, 1),
+                                  at(18, 4), at(18, 5)},
+                                 red, 4)
                              .depth(16);
     for (int row = 0; row < 5; ++row)
         for (int i = 0; i < 7; ++i)
@@ -136,17 +137,18 @@ void hat(Drawing& d, const Moment&) {
             .depth(8);
     }
     d.part();
-    const Shape& crown = d.polygon({at(6, 6), at(12, 0), at(15, 0), at(16, 1), at(18, 1), at(19, 0),
-                                    at(22, 0), at(28, 6), at(28, 7.4), at(6, 7.4)},
-                                   tan, 4)
+    const Shape& crown = footing(d,
+                                 {at(6, 6), at(12, 0), at(15, 0), at(16, 1), at(18, 1), at(19, 0), at(22, 0),
+                                  at(28, 6), at(28, 7.4), at(6, 7.4)},
+                                 tan, 4)
                              .depth(20);
     d.box(0, 4.6 * cell, 34 * cell, 5.8 * cell, brick).detail().on(crown);
     d.part();
-    d.polygon({at(0, 7), at(2, 6), at(32, 6), at(34, 7), at(31, 7.8), at(3, 7.8)}, tan, 6).depth(8);
+    footing(d, {at(0, 7), at(2, 6), at(32, 6), at(34, 7), at(31, 7.8), at(3, 7.8)}, tan, 6).depth(8);
     d.part();
     std::vector<Point> star;
     for (int i = 0; i < 10; ++i) star.push_back(at(17, 4.2) + towards(i * 36 - 90) * (i % 2 ? 22.0 : 50.0));
-    d.polygon(star, honey, 3).depth(6);
+    footing(d, star, honey, 3).depth(6);
 }
 
 void bather(Drawing& d, const Moment&) {

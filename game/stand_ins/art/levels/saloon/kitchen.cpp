@@ -17,9 +17,10 @@ void look_up(Drawing& d, Point middle, double size, double apart) {
 }
 
 void raw_egg(Drawing& d, const Moment&) {
-    const Shape& shell = d.polygon({at(0, 4), at(3, 1), at(5, 0), at(9, 0), at(11, 1), at(14, 4), at(13.6, 6),
-                                    at(12.2, 7.8), at(9.6, 9), at(4.4, 9), at(1.8, 7.8), at(0.4, 6)},
-                                   cream, 10)
+    const Shape& shell = footing(d,
+                                 {at(0, 4), at(3, 1), at(5, 0), at(9, 0), at(11, 1), at(14, 4), at(13.6, 6),
+                                  at(12.2, 7.8), at(9.6, 9), at(4.4, 9), at(1.8, 7.8), at(0.4, 6)},
+                                 cream, 10)
                              .depth(26);
     for (int i = 0; i < 14; ++i)
         d.circle(at(1 + 12 * scatter(i), 1 + 7 * scatter(i, 2)), 3 + 4 * scatter(i, 3), tan)
@@ -31,15 +32,16 @@ void raw_egg(Drawing& d, const Moment&) {
 }
 
 void boiled_egg(Drawing& d, const Moment&) {
-    d.polygon({at(0, 3), at(2, 1), at(4, 0), at(8, 0), at(10, 1), at(12, 3), at(11.6, 5), at(10.2, 6.7),
-               at(8, 7.5), at(4, 7.5), at(1.8, 6.7), at(0.4, 5)},
-              cream, 10)
+    footing(d,
+            {at(0, 3), at(2, 1), at(4, 0), at(8, 0), at(10, 1), at(12, 3), at(11.6, 5), at(10.2, 6.7),
+             at(8, 7.5), at(4, 7.5), at(1.8, 6.7), at(0.4, 5)},
+            cream, 10)
         .depth(22);
     look_up(d, at(6, 4), 22, 42);
     d.part();  // the hat is cracked already
     std::vector<Point> cap{at(0, 3), at(2, 1), at(4, 0), at(8, 0), at(10, 1), at(12, 3)};
     for (int i = 0; i < 9; ++i) cap.push_back(at(11 - i * 1.25, i % 2 ? 3.1 : 2));
-    d.polygon(cap, tan, 3).depth(10);
+    footing(d, cap, tan, 3).depth(10);
     d.stroke(curve({at(5, 5.9), at(6, 6.3), at(7, 5.9)}), {6}, ink).detail();
 }
 
@@ -83,11 +85,12 @@ void skewer(Drawing& d, const Moment&) {
 
 void saucepan(Drawing& d, const Moment&) {
     d.part();
-    d.polygon({at(-1, 1), at(10, 1), at(11, 2), at(10, 2.9), at(-1, 2.9)}, bark, 4).depth(10);
+    footing(d, {at(-1, 1), at(10, 1), at(11, 2), at(10, 2.9), at(-1, 2.9)}, bark, 4).depth(10);
     d.part();
-    const Shape& pan = d.polygon({at(9.4, 1), at(11, 1), at(20, 10), at(32.1, 10), at(41.1, 1), at(42.8, 1),
-                                  at(42.8, 3), at(34.4, 12.2), at(18.6, 12.2), at(9.4, 3)},
-                                 orange, 4)
+    const Shape& pan = footing(d,
+                               {at(9.4, 1), at(11, 1), at(20, 10), at(32.1, 10), at(41.1, 1), at(42.8, 1),
+                                at(42.8, 3), at(34.4, 12.2), at(18.6, 12.2), at(9.4, 3)},
+                               orange, 4)
                            .depth(18);
     d.line_to(at(12.5, 4), at(20, 11.4), 5, lemon).detail().on(pan);
     d.circle(at(10.4, 2), 7, steel).flat();
@@ -108,10 +111,11 @@ void rolling_pin(Drawing& d, const Moment&) {
 
 void receipt(Drawing& d, const Moment&) {
     using half::at;
-    d.polygon({at(0, 5), at(8, 5), at(12, 1), at(15, 1), at(19, 5), at(24, 5), at(30, 2), at(32, 2),
-               at(35, 5), at(63, 5), at(69, 2), at(72, 2), at(72, 5), at(77, 5), at(77, 9), at(0.6, 9),
-               at(1.4, 8), at(0, 7), at(1.4, 6)},
-              cream, 1)
+    footing(d,
+            {at(0, 5), at(8, 5), at(12, 1), at(15, 1), at(19, 5), at(24, 5), at(30, 2), at(32, 2), at(35, 5),
+             at(63, 5), at(69, 2), at(72, 2), at(72, 5), at(77, 5), at(77, 9), at(0.6, 9), at(1.4, 8),
+             at(0, 7), at(1.4, 6)},
+            cream, 1)
         .depth(4);
     constexpr std::string_view items[] = {"1 BURGER",  "1 BUN",   "KETCHUP", "NO ONION",
                                           "ONION TAX", "1 SMILE", "WAITING", "TIP TIP"};

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -65,7 +66,7 @@ void sponge(Drawing& d, const Moment&) {
 
 void toothpaste(Drawing& d, const Moment&) {
     d.part();
-    const Shape& tube = d.polygon({at(3, 0), at(18, 0), at(22, 4), at(3, 4)}, cream, 4).depth(14);
+    const Shape& tube = footing(d, {at(3, 0), at(18, 0), at(22, 4), at(3, 4)}, cream, 4).depth(14);
     d.polygon({at(14, -1), at(16, -1), at(21, 5), at(19, 5)}, teal).detail().on(tube);
     d.polygon({at(16.6, -1), at(17.6, -1), at(22.6, 5), at(21.6, 5)}, red).detail().on(tube);
     paint_text(d, "CHEESE MINT", at(3.9, 1.2), 40, teal);

@@ -121,7 +121,7 @@ void juggler(Drawing& d, const Moment& m) {
 void grater(Drawing& d, const Moment&) {
     constexpr InRoom in{24, 70};
     const Shape& steel =
-        d.polygon(in({{25, 85}, {38, 72}, {40.2, 72}, {40.2, 73}, {28.2, 85}}), smoke, 3).depth(8);
+        footing(d, in({{25, 85}, {38, 72}, {40.2, 72}, {40.2, 73}, {28.2, 85}}), smoke, 3).depth(8);
     for (int row = 0; row < 11; ++row)
         for (const double deep : {0.7, 1.5}) {
             const double x = 26.6 + row + deep / 2, y = 84.1 - row + deep / 2;
@@ -406,7 +406,7 @@ void trap(Drawing& d, const Moment& m) {
         judge(d, in(76, 12), "10", teal, 0);
         judge(d, in(96, 14), "3", grape, 0.4);
         d.part();  // what it promises
-        const Shape& bait = d.polygon(in({{52, 27}, {64, 19.6}, {66, 27}}), cheese, 6).depth(10);
+        const Shape& bait = footing(d, in({{52, 27}, {64, 19.6}, {66, 27}}), cheese, 6).depth(10);
         for (const auto& [x, y, size] : {std::tuple{61.0, 24.0, 14}, {57.0, 25.6, 8}, {64.0, 21.6, 8}})
             d.circle(in(x, y), size, shaded(cheese, 0.25)).detail().on(bait);
         d.part();  // the bar
@@ -421,7 +421,7 @@ void trap(Drawing& d, const Moment& m) {
         d.part();
         in.box(d, 143, 10.6, 150, 15.4, gold_frame, 4).depth(5);
         in.box(d, 143.7, 11.3, 149.3, 14.7, mix(sky, cream, 0.3), 2).flat();
-        d.polygon(in({{144.6, 14.4}, {148.4, 11.9}, {148.8, 14.4}}), cheese, 3).flat();  // an ancestor
+        footing(d, in({{144.6, 14.4}, {148.4, 11.9}, {148.8, 14.4}}), cheese, 3).flat();  // an ancestor
         d.part();
         d.line_to(in(170, 19), in(170, 13.4), 5, steel);
         d.blob(in({{168, 13.6}, {168.6, 11}, {170, 10.2}, {171.4, 11}, {172, 13.6}}), honey).depth(5);
@@ -433,7 +433,7 @@ void trap(Drawing& d, const Moment& m) {
     }
     d.part();
     const Shape& board =
-        d.polygon(in({{22, 30}, {28, 27}, {98, 27}, {98, 30}, {37, 30.4}, {22, 30.6}}), tan, 3).depth(10);
+        footing(d, in({{22, 30}, {28, 27}, {98, 27}, {98, 30}, {37, 30.4}, {22, 30.6}}), tan, 3).depth(10);
     for (int line = 0; line < 11; ++line)
         d.line_to(in(30 + line * 6, 28 + line % 3 * 0.6), in(37 + line * 6, 28 + line % 3 * 0.6), 1.4,
                   shaded(tan, 0.2))
@@ -441,7 +441,7 @@ void trap(Drawing& d, const Moment& m) {
             .on(board);
     paint_text(d, "THE LAST SUPPER", in(72, 27.6), 28, brick);
     d.part();
-    d.polygon(in({{45, 24}, {48, 24}, {48, 27.4}, {46, 27.4}, {46, 25}, {45, 25}}), steel, 4).depth(5);
+    footing(d, in({{45, 24}, {48, 24}, {48, 27.4}, {46, 27.4}, {46, 25}, {45, 25}}), steel, 4).depth(5);
     for (int turn = 0; turn < 8; ++turn) {  // the spring
         d.part();
         in.box(d, 98 + turn, 23 + turn % 2 * 0.1, 99.1 + turn, 30, turn % 2 ? steel : lit(steel, 0.25), 7)
@@ -548,39 +548,41 @@ void within(Drawing& d, const Moment&) {
     d.part();
     for (int scale = 0; scale < 13; ++scale) {  // along its back, and round
         const double x = 30 + scale * 7;
-        d.polygon(in({{x, 5}, {x + 6, 5}, {x + 4.4, 2.2}}), mix(hide, rust, 0.3), 3);
+        footing(d, in({{x, 5}, {x + 6, 5}, {x + 4.4, 2.2}}), mix(hide, rust, 0.3), 3);
         if (scale < 6) {
             const double y = 9 + scale * 7;
-            d.polygon(in({{20, y}, {20, y + 6}, {16.6, y + 2}}), mix(hide, rust, 0.3), 3);
+            footing(d, in({{20, y}, {20, y + 6}, {16.6, y + 2}}), mix(hide, rust, 0.3), 3);
         }
     }
     d.part();
-    const Shape& back = d.polygon(in({{123, 4},
-                                      {30, 4},
-                                      {23, 6},
-                                      {19, 13},
-                                      {19, 48},
-                                      {23, 54},
-                                      {31, 56.4},
-                                      {123, 56.4},
-                                      {123, 52},
-                                      {23, 52},
-                                      {23, 8},
-                                      {123, 8}}),
-                                  hide, 4)
+    const Shape& back = footing(d,
+                                in({{123, 4},
+                                    {30, 4},
+                                    {23, 6},
+                                    {19, 13},
+                                    {19, 48},
+                                    {23, 54},
+                                    {31, 56.4},
+                                    {123, 56.4},
+                                    {123, 52},
+                                    {23, 52},
+                                    {23, 8},
+                                    {123, 8}}),
+                                hide, 4)
                             .depth(9);
     d.part();
-    const Shape& belly = d.polygon(in({{123, 20},
-                                       {31, 20},
-                                       {31, 45},
-                                       {123, 45},
-                                       {123, 41},
-                                       {40, 41},
-                                       {35, 38},
-                                       {35, 27},
-                                       {40, 24},
-                                       {123, 24}}),
-                                   lit(hide, 0.3), 4)
+    const Shape& belly = footing(d,
+                                 in({{123, 20},
+                                     {31, 20},
+                                     {31, 45},
+                                     {123, 45},
+                                     {123, 41},
+                                     {40, 41},
+                                     {35, 38},
+                                     {35, 27},
+                                     {40, 24},
+                                     {123, 24}}),
+                                 lit(hide, 0.3), 4)
                              .depth(7);
     for (int fold = 0; fold < 28; ++fold) {
         const double x = 38 + fold * 3;
@@ -607,11 +609,12 @@ void within(Drawing& d, const Moment&) {
     d.blob(in({{82.8, 19.6}, {83, 17.2}, {84.4, 16.8}, {86, 17.4}, {86.2, 19.6}}), pink).depth(6);
     for (int tooth = 0; tooth < 5; ++tooth) {
         d.part();
-        d.polygon(in({{106 + tooth * 3.0, 7.6}, {108.4 + tooth * 3, 7.6}, {107.2 + tooth * 3, 10}}), cream, 2)
+        footing(d, in({{106 + tooth * 3.0, 7.6}, {108.4 + tooth * 3, 7.6}, {107.2 + tooth * 3, 10}}), cream,
+                2)
             .depth(3);
     }
     d.part();
-    d.polygon(in({{107.8, 20.4}, {108, 17.2}, {109, 16.8}, {110, 17.2}, {110.2, 20.4}}), cream, 3).depth(5);
+    footing(d, in({{107.8, 20.4}, {108, 17.2}, {109, 16.8}, {110, 17.2}, {110.2, 20.4}}), cream, 3).depth(5);
 }
 
 // The last one. Somebody has written on it.

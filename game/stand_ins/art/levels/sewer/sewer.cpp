@@ -1,5 +1,6 @@
 // Below all toilets, and in them
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/motif.h"
 
 namespace art {
@@ -106,8 +107,8 @@ void plug(Drawing& d, const Moment& m) {
         d.ellipse({x, y}, 3, 9, slate).detail();
     }
     d.part();
-    d.polygon({{16, floor - 96}, {m.width - 16, floor - 96}, {m.width - 4, floor + 6}, {4, floor + 6}},
-              mix(ink, slate, 0.45), 12)
+    footing(d, {{16, floor - 96}, {m.width - 16, floor - 96}, {m.width - 4, floor + 6}, {4, floor + 6}},
+            mix(ink, slate, 0.45), 12)
         .depth(12);
     d.ellipse({x, floor - 94}, m.width / 2 - 20, 8, mix(ink, slate, 0.75)).flat();
 }
@@ -378,8 +379,8 @@ void wardrobe(Drawing& d, const Moment& m) {
     d.box(6, 14, w - 6, floor - 12, wood, 8).depth(8);
     d.box(24, 40, w - 24, floor - 28, shaded(plum, 0.5), 4).flat();
     d.part();  // both doors stand open
-    d.polygon({{24, 40}, {-6, 60}, {-6, floor - 6}, {24, floor - 28}}, lit(wood, 0.15), 3);
-    d.polygon({{w - 24, 40}, {w + 6, 60}, {w + 6, floor - 6}, {w - 24, floor - 28}}, lit(wood, 0.15), 3);
+    footing(d, {{24, 40}, {-6, 60}, {-6, floor - 6}, {24, floor - 28}}, lit(wood, 0.15), 3);
+    footing(d, {{w - 24, 40}, {w + 6, 60}, {w + 6, floor - 6}, {w - 24, floor - 28}}, lit(wood, 0.15), 3);
 }
 
 // Too young to reach for anybody: a whole one, one that has been tasted, and one in wax

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // For emergencies, says the hut's guest book. There seems to have been one. Painted at half its size.
@@ -31,18 +32,18 @@ void chocolate(Drawing& d, const Moment&) {
     d.part();
     std::vector<Point> torn{at(0, 14), at(0, 3), at(40, 3)};
     for (int i = 1; i <= 8; ++i) torn.push_back(at(i % 2 ? 37.6 : 40.4, 3 + i * 11 / 8.0));
-    d.polygon(torn, foil, 1).depth(6);
+    footing(d, torn, foil, 1).depth(6);
     for (int i = 0; i < 14; ++i)
         d.line_to(at(33 + 4 * scatter(i), 3.6 + 9.6 * scatter(i, 1)),
                   at(34 + 4 * scatter(i), 4 + 9.6 * scatter(i, 2)), 1, shaded(foil, 0.25))
             .detail();
     d.part();
     const Shape& wrapper =
-        d.polygon({at(0, 14), at(0, 3), at(33, 3), at(34.4, 6), at(32.6, 9), at(34, 14)}, paper, 2).depth(8);
+        footing(d, {at(0, 14), at(0, 3), at(33, 3), at(34.4, 6), at(32.6, 9), at(34, 14)}, paper, 2).depth(8);
     d.box(0, 4.4 * half::cell, 34 * half::cell, 4.9 * half::cell, honey).detail().on(wrapper);
     d.box(0, 12.2 * half::cell, 34 * half::cell, 12.7 * half::cell, honey).detail().on(wrapper);
     d.part();  // the mountain that it is named after, whatever its name is
-    d.polygon({at(8, 11.4), at(14, 5.8), at(17, 8.4), at(19.6, 6.6), at(25, 11.4)}, sea, 2).depth(6);
+    footing(d, {at(8, 11.4), at(14, 5.8), at(17, 8.4), at(19.6, 6.6), at(25, 11.4)}, sea, 2).depth(6);
     d.polygon({at(11.9, 7.8), at(14, 5.8), at(16.2, 7.7), at(14.8, 8.6), at(13.6, 7.8)}, cream, 1).detail();
 }
 

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -29,7 +30,7 @@ void dog(Drawing& d, const Moment&) {
     legs(d, 90, coat);
     d.part();
     const Shape& body =
-        d.polygon(in({{34, 16}, {50, 16}, {98, 40}, {106, 40}, {106, 44}, {34, 44}}), coat, 2).depth(18);
+        footing(d, in({{34, 16}, {50, 16}, {98, 40}, {106, 40}, {106, 44}, {34, 44}}), coat, 2).depth(18);
     d.blob(in({{40, 12}, {56, 15}, {66, 22}, {62, 34}, {48, 34}, {38, 24}}), patch).detail().on(body);
     d.blob(in({{76, 28}, {86, 32}, {90, 40}, {80, 43}, {72, 38}}), patch).detail().on(body);
     d.part();  // his own
@@ -37,7 +38,7 @@ void dog(Drawing& d, const Moment&) {
         for (const double y : {47.6, 49.2}) d.circle(in(x, y), 13, cream).depth(3);
     in.box(d, 80, 47.4, 84, 49.6, cream, 2).flat();
     d.part();
-    d.polygon(in({{95.4, 37}, {99, 37}, {100, 43.8}, {95, 43.8}}), red, 5).depth(6);
+    footing(d, in({{95.4, 37}, {99, 37}, {100, 43.8}, {95, 43.8}}), red, 5).depth(6);
 }
 
 // In the snow up to here; who runs through it meets him.

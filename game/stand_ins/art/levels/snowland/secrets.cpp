@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -91,7 +92,7 @@ void quiet(Drawing& d, const Moment& m) {
 // One sleeps restlessly, and has kicked through the bunk above.
 void foot(Drawing& d, const Moment& m) {
     d.part();
-    d.polygon({{-60, 296}, {4, 262}, {10, 70}, {60, 70}, {62, 296}}, moss, 14).depth(10);
+    footing(d, {{-60, 296}, {4, 262}, {10, 70}, {60, 70}, {62, 296}}, moss, 14).depth(10);
     for (const double y : {112.0, 162.0, 212.0}) d.line_to({12, y}, {58, y}, 12, lit(moss, 0.3)).flat();
     d.part();
     for (const double x : {8.0, 24.0, 40.0, 55.0})
@@ -213,7 +214,7 @@ void mothers_soup(Drawing& d, const Moment& m) {
     for (const double x : {36.0, 72.0})
         d.stroke(curve({{x, 466}, {x + 8 * m.wave(), 452}, {x - 6 * m.wave(), 436}}), {5}, smoke).detail();
     d.part();
-    d.polygon({{2, 482}, {110, 482}, {90, 510}, {22, 510}}, sea, 8).depth(8);
+    footing(d, {{2, 482}, {110, 482}, {90, 510}, {22, 510}}, sea, 8).depth(8);
     d.ellipse({56, 483}, 48, 7, honey).detail();
 }
 

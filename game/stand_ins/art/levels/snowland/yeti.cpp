@@ -101,12 +101,12 @@ void costume(Drawing& d, const Moment&) {
     for (const double x : {94.0, 110.0}) d.line_to(in(102, 40), in(x, 65), 9, bark).depth(4);
     d.part();
     const Shape& seat =
-        d.polygon(in({{23, 44}, {62, 44}, {63, 50}, {66, 58}, {66, 64}, {62, 64.4}, {62, 73}, {20, 73}}), fur,
-                  6)
+        footing(d, in({{23, 44}, {62, 44}, {63, 50}, {66, 58}, {66, 64}, {62, 64.4}, {62, 73}, {20, 73}}),
+                fur, 6)
             .depth(18);
     for (int i = 0; i < 6; ++i) tufts(d, seat, in(24, 48 + i * 4), in(62, 48 + i * 4), 12);
     d.part();
-    const Shape& inner = d.polygon(upper_half({{62, 44}, {24, 44}}), lining, 3).depth(10);
+    const Shape& inner = footing(d, upper_half({{62, 44}, {24, 44}}), lining, 3).depth(10);
     for (double x = 28; x < 92; x += 4)
         d.line_to(in(x, 10), in(x, 46), 1.5, lit(lining, 0.25)).detail().on(inner);
     penguin(d, 45, 43.8, 7.6, teal, 0.3);

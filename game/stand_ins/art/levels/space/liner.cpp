@@ -1,5 +1,6 @@
 #include <tuple>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -122,24 +123,25 @@ void liner(Drawing& d, const Moment& m) {
     for (const double angle : {20.0, 140.0, 260.0})  // its screw, up in the air
         d.ellipse(on_board(64.4, 58) + towards(angle) * 36, 15, 34, honey, -angle).depth(5);
     d.part();
-    const Shape& side = d.polygon(on_board({{66, 34},
-                                            {74, 34},
-                                            {100, 47},
-                                            {104, 47},
-                                            {124, 57},
-                                            {132, 57},
-                                            {160, 71},
-                                            {176, 71},
-                                            {198, 82},
-                                            {206, 82},
-                                            {218, 85},
-                                            {222, 85},
-                                            {230, 89},
-                                            {234, 89},
-                                            {234, 112},
-                                            {156, 112},
-                                            {66, 66}}),
-                                  cabin, 3)
+    const Shape& side = footing(d,
+                                on_board({{66, 34},
+                                          {74, 34},
+                                          {100, 47},
+                                          {104, 47},
+                                          {124, 57},
+                                          {132, 57},
+                                          {160, 71},
+                                          {176, 71},
+                                          {198, 82},
+                                          {206, 82},
+                                          {218, 85},
+                                          {222, 85},
+                                          {230, 89},
+                                          {234, 89},
+                                          {234, 112},
+                                          {156, 112},
+                                          {66, 66}}),
+                                cabin, 3)
                             .depth(14);
     const auto along = [&](double from, double to, Color color) {  // a band that lists with the ship
         d.polygon(on_board({{64, 34 + from}, {236, 120 + from}, {236, 120 + to}, {64, 34 + to}}), color, 0)
@@ -183,14 +185,14 @@ void iceberg(Drawing& d, const Moment& m) {
     constexpr InRoom in{232, 80};
     d.part();
     const Shape& block =
-        d.polygon(in({{248, 105}, {260, 99}, {282, 99}, {282, 114}, {244, 114}}), frost, 4).depth(14);
+        footing(d, in({{248, 105}, {260, 99}, {282, 99}, {282, 114}, {244, 114}}), frost, 4).depth(14);
     for (int i = 0; i < 14; ++i)
         d.line_to(in(252 + scatter(i) * 28, 100 + scatter(i, 1) * 10),
                   in(254 + scatter(i) * 28, 99 + scatter(i, 1) * 10), 4, cream)
             .detail()
             .on(block);
     d.part();
-    d.polygon(in({{274, 99.4}, {274, 96}, {277, 96}, {277, 99.4}}), lit(frost), 3).depth(6);
+    footing(d, in({{274, 99.4}, {274, 96}, {277, 96}, {277, 99.4}}), lit(frost), 3).depth(6);
     for (const double x : {264.0, 270.6}) {  // he looks anywhere but at the ship
         d.part();
         d.ellipse(in(x, 102), 26, 22, cream).flat();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -89,43 +90,45 @@ void vacuum(Drawing& d, const Moment&) {
     in.box(d, 171, 5.8, 191, 24, shaded(bag, 0.45), 16).flat();
     paint_text(d, "FULL", in(173.4, 8), 56, bag);
     d.part();  // the hose
-    const Shape& ribbed = d.polygon(in({{134, 19},
-                                        {142, 19},
-                                        {149, 15.2},
-                                        {153, 15.2},
-                                        {164, 19},
-                                        {172, 15.4},
-                                        {172, 29},
-                                        {164, 33},
-                                        {162, 33},
-                                        {154, 29},
-                                        {150, 29},
-                                        {140, 34},
-                                        {134, 34}}),
-                                    hose, 4)
+    const Shape& ribbed = footing(d,
+                                  in({{134, 19},
+                                      {142, 19},
+                                      {149, 15.2},
+                                      {153, 15.2},
+                                      {164, 19},
+                                      {172, 15.4},
+                                      {172, 29},
+                                      {164, 33},
+                                      {162, 33},
+                                      {154, 29},
+                                      {150, 29},
+                                      {140, 34},
+                                      {134, 34}}),
+                                  hose, 4)
                               .depth(10);
     for (int i = 0; i < 24; ++i) {
         const double x = 135 + i * 1.5;
         d.line_to(in(x, 15), in(x, 34), 3, shaded(hose, 0.3)).detail().on(ribbed);
     }
     d.part();
-    d.polygon(in({{124, 22},
-                  {142, 22},
-                  {150, 18},
-                  {152, 18},
-                  {164, 22},
-                  {173, 17.6},
-                  {173, 25.5},
-                  {164, 30},
-                  {162, 30},
-                  {154, 26},
-                  {150, 26},
-                  {134, 34},
-                  {124, 34}}),
-              dark, 0)
+    footing(d,
+            in({{124, 22},
+                {142, 22},
+                {150, 18},
+                {152, 18},
+                {164, 22},
+                {173, 17.6},
+                {173, 25.5},
+                {164, 30},
+                {162, 30},
+                {154, 26},
+                {150, 26},
+                {134, 34},
+                {124, 34}}),
+            dark, 0)
         .flat();
     d.part();  // its nozzle, and the hand that holds it
-    d.polygon(in({{124, 19}, {128, 17}, {143, 17}, {146, 19}, {146, 22}, {124, 22}}), red, 8).depth(10);
+    footing(d, in({{124, 19}, {128, 17}, {143, 17}, {146, 19}, {146, 22}, {124, 22}}), red, 8).depth(10);
     d.part();
     in.box(d, 124, 0, 128, 16, crust, 6).depth(8);
     in.box(d, 123.8, 11, 128.2, 12.4, rose, 4).flat();

@@ -182,7 +182,7 @@ void horn(Drawing& d, const Moment& m) {
     d.circle(in(48.4, 55), 22, rose).detail().see_through(0.5);
     d.ellipse(in(51.8, 55), 10, 18, brick).flat();
     d.part();
-    d.polygon(in({{40, 46.2}, {40, 43}, {43, 43}, {43, 46.2}}), orchid, 4).depth(5);
+    footing(d, in({{40, 46.2}, {40, 43}, {43, 43}, {43, 46.2}}), orchid, 4).depth(5);
     for (int i = 0; i < 3; ++i) d.circle(in(40.8 + i * 0.7, 43.8 + i * 0.8), 5, lemon).detail();
     d.circle(in(41.5, 42.7), 10, cream).flat();
     paint_speech(d, "TOOOT!\n(SOB)", in(55, 40.6), 28, in(53, 53));

@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -117,21 +118,22 @@ void bath(Drawing& d, const Moment& m) {
            rose)
         .depth(4);
     d.part();
-    d.polygon(in({{107, 47}, {127, 47}, {123, 51}, {111, 51}}), water, 2).flat();
+    footing(d, in({{107, 47}, {127, 47}, {123, 51}, {111, 51}}), water, 2).flat();
     for (int i = 0; i < 16; ++i)
         d.circle(in(108 + i * 1.2, 47 - scatter(i)), 11 + scatter(i, 1) * 8, cream).flat();
     d.part();
-    d.polygon(in({{104, 46},
-                  {106, 46},
-                  {111, 51},
-                  {123, 51},
-                  {128, 46},
-                  {130, 46},
-                  {130, 48},
-                  {125, 53},
-                  {109, 53},
-                  {104, 48}}),
-              china, 3)
+    footing(d,
+            in({{104, 46},
+                {106, 46},
+                {111, 51},
+                {123, 51},
+                {128, 46},
+                {130, 46},
+                {130, 48},
+                {125, 53},
+                {109, 53},
+                {104, 48}}),
+            china, 3)
         .depth(6);
     paint_speech(d, "MY DUCK?", in(120.3, 37.4), 22, face + Point{44, -16});
 }
@@ -141,19 +143,20 @@ void toilet(Drawing& d, const Moment&) {
     constexpr InRoom in{286, 6};
     const Color china = rgb(238, 242, 250), water = rgb(120, 200, 236);
     d.part();
-    const Shape& inside = d.polygon(in({{294, 32},
-                                        {346, 32},
-                                        {346, 34},
-                                        {400.5, 34},
-                                        {400.5, 40},
-                                        {452, 40},
-                                        {452, 63},
-                                        {391, 63},
-                                        {371, 43},
-                                        {361, 43},
-                                        {353, 51},
-                                        {313, 51}}),
-                                    shaded(china, 0.14), 2)
+    const Shape& inside = footing(d,
+                                  in({{294, 32},
+                                      {346, 32},
+                                      {346, 34},
+                                      {400.5, 34},
+                                      {400.5, 40},
+                                      {452, 40},
+                                      {452, 63},
+                                      {391, 63},
+                                      {371, 43},
+                                      {361, 43},
+                                      {353, 51},
+                                      {313, 51}}),
+                                  shaded(china, 0.14), 2)
                               .flat();
     for (int i = 0; i < 26; ++i) {
         const double x = 304 + i * 5.6, y = x < 352   ? 45
@@ -173,30 +176,31 @@ void toilet(Drawing& d, const Moment&) {
         d.circle(in(x - 0.5, 38.4), 14, ink).detail();
     }
     d.part();
-    d.polygon(in({{286, 32},
-                  {296, 32},
-                  {314, 50},
-                  {352, 50},
-                  {360, 42},
-                  {372, 42},
-                  {392, 62},
-                  {444, 62},
-                  {444, 58},
-                  {453, 58},
-                  {453, 67},
-                  {389, 67},
-                  {369, 47},
-                  {363, 47},
-                  {355, 55},
-                  {311, 55},
-                  {300, 46},
-                  {286, 46}}),
-              china, 3)
+    footing(d,
+            in({{286, 32},
+                {296, 32},
+                {314, 50},
+                {352, 50},
+                {360, 42},
+                {372, 42},
+                {392, 62},
+                {444, 62},
+                {444, 58},
+                {453, 58},
+                {453, 67},
+                {389, 67},
+                {369, 47},
+                {363, 47},
+                {355, 55},
+                {311, 55},
+                {300, 46},
+                {286, 46}}),
+            china, 3)
         .depth(14);
     d.part();
     in.box(d, 286, 32, 298, 33.6, rose, 8).depth(4);
     d.part();
-    d.polygon(in({{346, 8}, {392, 8}, {392, 34}, {352, 34}, {352, 42}, {346, 42}}), china, 8).depth(14);
+    footing(d, in({{346, 8}, {392, 8}, {392, 34}, {352, 34}, {352, 42}, {346, 42}}), china, 8).depth(14);
     in.box(d, 345, 8, 393, 11, lit(china, 0.4), 6).flat();
     d.line_to(in(352, 15), in(359, 17), 9, honey).flat();
     paint_text(d, "PLEASE FLUSH BEHIND YOU", in(355, 27), 30, rgb(96, 110, 150));
@@ -208,7 +212,7 @@ void toilet(Drawing& d, const Moment&) {
     d.blob(in({{331.4, 49.8}, {331, 47.4}, {333, 46.9}, {336, 47}, {337.4, 46.4}, {336.6, 49.8}}), lemon)
         .depth(5);
     d.circle(in(332.6, 45.8), 17, lemon).flat();
-    d.polygon(in({{331.8, 45.6}, {330.4, 46.2}, {331.8, 46.6}}), orange, 1).flat();
+    footing(d, in({{331.8, 45.6}, {330.4, 46.2}, {331.8, 46.6}}), orange, 1).flat();
     d.circle(in(332.3, 45.5), 3, ink).detail();
 }
 

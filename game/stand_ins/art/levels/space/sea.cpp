@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -28,19 +29,20 @@ void sun(Drawing& d, const Moment& m) {
     for (int i = 0; i < 16; ++i) {
         const double angle = i * 22.5 + 4 * m.wave();
         d.part();
-        d.polygon({middle + towards(angle - 5) * 196, middle + towards(angle) * 250,
-                   middle + towards(angle + 5) * 196},
-                  orange, 2)
+        footing(d,
+                {middle + towards(angle - 5) * 196, middle + towards(angle) * 250,
+                 middle + towards(angle + 5) * 196},
+                orange, 2)
             .flat();
     }
     d.part();
-    d.polygon(in({{44, 24}, {54, 24}, {62, 32}, {62, 40}, {56, 47.6}, {42, 47.6}, {36, 40}, {36, 32}}), lemon,
-              26)
+    footing(d, in({{44, 24}, {54, 24}, {62, 32}, {62, 40}, {56, 47.6}, {42, 47.6}, {36, 40}, {36, 32}}),
+            lemon, 26)
         .depth(14);
     d.part();
     d.line_to(in(37, 31), in(61, 31), 5, ink).detail();
     for (const double x : {43.6, 54.4}) {
-        d.polygon(in({{x - 4.4, 30}, {x + 4.4, 30}, {x + 3.6, 35}, {x - 2.6, 35.6}}), ink, 8).flat();
+        footing(d, in({{x - 4.4, 30}, {x + 4.4, 30}, {x + 3.6, 35}, {x - 2.6, 35.6}}), ink, 8).flat();
         d.line_to(in(x - 2.4, 33.6), in(x + 0.4, 31.2), 4, lit(ink, 0.5)).detail();
     }
     d.stroke(curve({in(43, 39.4), in(49, 42.4 + 0.5 * m.wave()), in(55, 39.4)}), {6}, brick).detail();

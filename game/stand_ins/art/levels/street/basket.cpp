@@ -72,13 +72,13 @@ void slide(Drawing& d, const Moment&) {
     constexpr half::InRoom in{144, 32};
     d.part();
     const Shape& below =
-        d.polygon(in({{146, 38}, {155, 38}, {203, 62.3}, {146, 62.3}}), shaded(sky, 0.12), 3).depth(10);
+        footing(d, in({{146, 38}, {155, 38}, {203, 62.3}, {146, 62.3}}), shaded(sky, 0.12), 3).depth(10);
     for (int i = 0; i < 6; ++i)
         d.line_to(in(158 + i * 7.4, 36 + i * 3.7), in(154 + i * 7.4, 63), 7, shaded(sky, 0.35))
             .detail()
             .on(below);
     d.part();
-    d.polygon(in({{154, 38}, {203, 62.4}, {199, 62.4}, {154, 40}}), rim, 3).depth(5);
+    footing(d, in({{154, 38}, {203, 62.4}, {199, 62.4}, {154, 40}}), rim, 3).depth(5);
     d.part();
     const Shape& tower = in.box(d, 146, 38, 155, 62.3, honey, 5).depth(9);
     for (int i = 0; i < 8; ++i)

@@ -1,5 +1,6 @@
 // The bridge was to have towers. These two were meant to hold the ropes just until they came.
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 namespace art {
@@ -48,7 +49,7 @@ void bridge_man(Drawing& d, const Moment& m) {
     }
     d.stroke(curve({in(-1.4, 15.6), in(0, 15), in(1.4, 15.6)}), {3}, brick).detail();
     d.part();  // a helmet, for safety
-    d.polygon(in({{-3.4, 10}, {-3, 8}, {-2, 7}, {2, 7}, {3, 8}, {3.4, 10}}), lemon, 8).depth(6);
+    footing(d, in({{-3.4, 10}, {-3, 8}, {-2, 7}, {2, 7}, {3, 8}, {3.4, 10}}), lemon, 8).depth(6);
 }
 
 // Two eyes that nothing shows of until it gets serious

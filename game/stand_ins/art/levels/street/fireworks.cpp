@@ -16,18 +16,18 @@ void eyes(Drawing& d, Point between, double apart, double size, Point look) {
 
 void skyrocket(Drawing& d, const Moment&) {
     constexpr half::InRoom in{25, 24};
-    const Shape& ramp = d.polygon(in({{26, 38.3}, {38, 26}, {42, 26}, {42, 38.3}}), wood, 2).depth(6);
+    const Shape& ramp = footing(d, in({{26, 38.3}, {38, 26}, {42, 26}, {42, 38.3}}), wood, 2).depth(6);
     for (int i = 0; i < 5; ++i)
         d.line_to(in(34 + i * 1.8, 38), in(34 + i * 1.8, 28), 2, shaded(wood)).detail().on(ramp);
     d.part();
     const Shape& tube =
-        d.polygon(in({{27, 37}, {38, 26}, {42, 26}, {42, 31}, {35, 38}, {28, 38}}), paper, 3).depth(12);
+        footing(d, in({{27, 37}, {38, 26}, {42, 26}, {42, 31}, {35, 38}, {28, 38}}), paper, 3).depth(12);
     for (int i = 0; i < 3; ++i) {
         const double x = 29 + i * 2.6, y = 35 - i * 2.6;
         d.line_to(in(x, y - 1), in(x + 6, y + 5), 7, cream).detail().on(tube);
     }
     d.part();
-    d.polygon(in({{36.4, 27.6}, {38, 26}, {42, 26}, {42, 31}, {41, 32.2}}), honey, 3).depth(8);
+    footing(d, in({{36.4, 27.6}, {38, 26}, {42, 26}, {42, 31}, {41, 32.2}}), honey, 3).depth(8);
     eyes(d, in(39.6, 28.2), 9, 8, {0.8, -0.8});
 }
 

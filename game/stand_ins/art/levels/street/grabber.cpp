@@ -1,5 +1,6 @@
 // A machine at the night market, which lets its customers be the prizes
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 namespace art {
@@ -59,14 +60,14 @@ void grab_machine(Drawing& d, const Moment& m) {
 
     d.part();  // a bear
     const Shape& bear =
-        d.polygon(in({{48, 48.4}, {56, 40}, {62, 40}, {66, 44}, {68, 44}, {68, 48.4}}), plush, 5).depth(12);
+        footing(d, in({{48, 48.4}, {56, 40}, {62, 40}, {66, 44}, {68, 44}, {68, 48.4}}), plush, 5).depth(12);
     d.ellipse(in(64, 46), 40, 28, lit(plush, 0.4)).detail().on(bear);
     d.circle(in(67, 45), 16, red).depth(5);  // it squeaks, and throws up whoever steps on it
     for (const double x : {58.0, 61.6}) d.line_to(in(x - 0.5, 42.6), in(x + 0.5, 42.6), 3, ink).detail();
     d.circle(in(53, 45.6), 17, lit(plush, 0.25)).detail().on(bear);
 
     d.part();  // a whale
-    const Shape& body = d.polygon(in({{82, 48.4}, {88, 42}, {96, 42}, {102, 48.4}}), whale, 5).depth(12);
+    const Shape& body = footing(d, in({{82, 48.4}, {88, 42}, {96, 42}, {102, 48.4}}), whale, 5).depth(12);
     d.polygon(in({{80, 47.4}, {102, 46.6}, {104, 50}, {80, 50}}), ice).detail().on(body);
     for (const double x : {95.0, 97.6}) d.line_to(in(x - 0.5, 45), in(x + 0.5, 45), 3, ink).detail();
 
@@ -80,7 +81,7 @@ void grab_machine(Drawing& d, const Moment& m) {
     d.part();
     in.box(d, 36, 15.6, 39, 47, frame_pink, 4).depth(8);
     d.part();
-    d.polygon(in({{118, 36}, {125, 36}, {125, 48.4}, {122, 48.4}, {122, 38}, {118, 38}}), frame_pink, 5)
+    footing(d, in({{118, 36}, {125, 36}, {125, 48.4}, {122, 48.4}, {122, 38}, {118, 38}}), frame_pink, 5)
         .depth(8);
     d.part();
     in.box(d, 156, 15.6, 159, 42, frame_pink, 4).depth(8);
@@ -91,7 +92,7 @@ void grab_machine(Drawing& d, const Moment& m) {
     }
 
     d.part();  // where one pays, and steers
-    d.polygon(in({{28, 36}, {36.4, 34}, {36.4, 39}, {28, 38}}), grape, 5).depth(7);
+    footing(d, in({{28, 36}, {36.4, 34}, {36.4, 39}, {28, 38}}), grape, 5).depth(7);
     d.line_to(in(31, 36), in(30.2, 33), 4, steel);
     d.circle(in(30.2, 32.6), 11, red).depth(3);
     d.part();

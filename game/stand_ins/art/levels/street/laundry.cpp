@@ -105,18 +105,19 @@ void heart(Drawing& d, Point at, double size, Color color, const Shape& on) {
 void trousers(Drawing& d, const Moment&) {
     constexpr half::InRoom in{150, 11};
     const Shape& whole =
-        d.polygon(
-             in({{152, 14}, {174, 14}, {174, 46}, {165, 46}, {165, 50.3}, {162, 50.3}, {162, 44}, {152, 44}}),
-             inside(flannel), 5)
+        footing(
+            d,
+            in({{152, 14}, {174, 14}, {174, 46}, {165, 46}, {165, 50.3}, {162, 50.3}, {162, 44}, {152, 44}}),
+            inside(flannel), 5)
             .flat();
     for (int i = 0; i < 28; ++i)
         heart(d, in(153 + i % 5 * 4.6 + i / 5 % 2 * 2.3, 18 + i / 5 * 5.2), 11, lit(inside(flannel), 0.22),
               whole);
     d.part();
-    d.polygon(in({{162, 27}, {163.5, 26}, {165, 27}, {165, 50.3}, {162, 50.3}}), flannel, 3).depth(7);
+    footing(d, in({{162, 27}, {163.5, 26}, {165, 27}, {165, 50.3}, {162, 50.3}}), flannel, 3).depth(7);
     seam(d, in, 152, 14, 154, 44, flannel);
     d.part();
-    d.polygon(in({{170, 14}, {174, 14}, {174, 46}, {172, 46}, {172, 16}, {170, 16}}), flannel, 4).depth(7);
+    footing(d, in({{170, 14}, {174, 14}, {174, 46}, {172, 46}, {172, 16}, {170, 16}}), flannel, 4).depth(7);
     for (const double y : {42.6, 44.4}) in.box(d, 151.6, y - 1, 154.4, y, linen, 3).flat();
     in.box(d, 171.6, 44.6, 174.4, 45.8, linen, 3).flat();
     for (const double x : {153.0, 173.0}) hang(d, in(x, 14));

@@ -1,5 +1,6 @@
 // Who lives in the houses, and takes up more room than he pays for
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 namespace art {
@@ -29,13 +30,13 @@ void comb(Drawing& d, const Moment&) {
     for (int i = 0; i < 12; ++i) d.circle(in(36 + i * 6.2, 5.4), 7, lit(horn, 0.4)).detail().on(spine);
     for (const double x : {33.0, 67.0, 101.0}) {
         d.part();
-        d.polygon(in({{x, 7}, {x + 4, 7}, {x + 4, 15}, {x + 3.2, 17}, {x + 0.8, 17}, {x, 15}}), horn, 4)
+        footing(d, in({{x, 7}, {x + 4, 7}, {x + 4, 15}, {x + 3.2, 17}, {x + 0.8, 17}, {x, 15}}), horn, 4)
             .depth(9);
     }
     d.part();  // one of its teeth has given up
-    d.polygon(in({{50, 7}, {54, 7}, {54, 9}, {53, 8.4}, {52, 9.6}, {51, 8.6}, {50, 9.4}}), horn, 2).depth(4);
+    footing(d, in({{50, 7}, {54, 7}, {54, 9}, {53, 8.4}, {52, 9.6}, {51, 8.6}, {50, 9.4}}), horn, 2).depth(4);
     d.part();
-    d.polygon(in({{48, 15.4}, {49, 15}, {56, 15}, {56, 18.2}, {48, 18.2}}), horn, 5).depth(8);
+    footing(d, in({{48, 15.4}, {49, 15}, {56, 15}, {56, 18.2}, {48, 18.2}}), horn, 5).depth(8);
 }
 
 // He was small when he moved in. The ladder came later.

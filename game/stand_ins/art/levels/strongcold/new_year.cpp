@@ -31,16 +31,16 @@ void rocket(Drawing& d, const Moment& m) {
     d.stroke(curve({at(2.6, 5.4), at(1.4, 4.6), at(1, 5.8), at(0.2, 5)}), {5}, tan);
     d.circle(at(0.2, 5), 11 + 5 * m.wave(4), lemon).detail();
     d.part();
-    d.polygon({at(2, 6), at(7, 1), at(8, 1), at(10, 3), at(10, 6)}, red, 4).depth(10);  // its fin
+    footing(d, {at(2, 6), at(7, 1), at(8, 1), at(10, 3), at(10, 6)}, red, 4).depth(10);  // its fin
     d.part();
-    const Shape& body = d.polygon({at(7, 3), at(26, 3), at(26, 6), at(5, 6)}, cream, 2).depth(16);
+    const Shape& body = footing(d, {at(7, 3), at(26, 3), at(26, 6), at(5, 6)}, cream, 2).depth(16);
     for (int i = 0; i < 5; ++i)
         d.polygon({at(9 + i * 3.6, 3), at(10.6 + i * 3.6, 3), at(9 + i * 3.6, 6), at(7.4 + i * 3.6, 6)},
                   i % 2 ? sky : rose)
             .detail()
             .on(body);
     d.part();
-    d.polygon({at(26, 3), at(29, 6), at(26, 6)}, red, 4).depth(8);
+    footing(d, {at(26, 3), at(29, 6), at(26, 6)}, red, 4).depth(8);
     for (const double x : {22.6, 24.6}) {
         d.part();
         d.circle(at(x, 4.2), 24, cream).flat();

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -194,8 +195,8 @@ void paddling_pool(Drawing& d, const Moment& m) {
         d.line_to(in(x + bob * 3, 18.8), in(x + 1.6 + bob * 3, 18.8), 3, ice).detail().on(water);
     d.part();
     const Shape& bank =
-        d.polygon(in({{0, 16}, {7, 16}, {11, 20}, {50, 20}, {54, 16}, {60, 16}, {60, 22}, {0, 22}}), rubber,
-                  2)
+        footing(d, in({{0, 16}, {7, 16}, {11, 20}, {50, 20}, {54, 16}, {60, 16}, {60, 22}, {0, 22}}), rubber,
+                2)
             .depth(8);
     for (double x = 1; x < 60; x += 4)
         d.circle(in(x, x < 8 || x > 54 ? 18 : 21), 9, lit(rubber, 0.5)).detail().on(bank);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -68,7 +69,7 @@ void hull(Drawing& d, const Moment& m) {
     constexpr half::InRoom at{78, 34};
     d.outline = 2;
     const Shape& planks =
-        d.polygon(at({{79.6, 48}, {90, 38}, {160, 38}, {160, 35}, {200, 35}, {200, 48}}), timber, 3)
+        footing(d, at({{79.6, 48}, {90, 38}, {160, 38}, {160, 35}, {200, 35}, {200, 48}}), timber, 3)
             .depth(14);
     for (double y = 40; y < 48; y += 2)
         d.line_to(at(78, y), at(200, y), 1.4, shaded(timber, 0.3)).detail().on(planks);

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // A hill in the jar with an eye on either side. It is as green as its moss, until everybody runs: then it
@@ -24,17 +25,17 @@ void leg(Drawing& d, const Coat& coat, double x) {  // with mittens
 void chameleon(Drawing& d, const Moment& m) {
     const Coat& coat = coat_of(m);
     d.outline = 3;
-    d.polygon({at(57, 8.6), at(84, 9), at(84, 9.7), at(57, 9.9)}, coat.tongue, 6).depth(6);
+    footing(d, {at(57, 8.6), at(84, 9), at(84, 9.7), at(57, 9.9)}, coat.tongue, 6).depth(6);
     d.part();
     d.ellipse(at(85.6, 10), 60, 31, coat.tongue).depth(10);
     d.part();
     // with a pit for spikes
-    const Shape& body =
-        d.polygon({at(0, 18.1), at(5, 13), at(9, 13), at(11, 15), at(12, 15), at(21, 6), at(25, 6), at(25, 7),
-                   at(33, 7), at(33, 6), at(38, 6), at(42, 8), at(45, 8), at(45, 5), at(48, 2), at(50, 2),
-                   at(55, 7), at(60, 7), at(60, 18.1)},
-                  coat.skin, 4)
-            .depth(26);
+    const Shape& body = footing(d,
+                                {at(0, 18.1), at(5, 13), at(9, 13), at(11, 15), at(12, 15), at(21, 6),
+                                 at(25, 6), at(25, 7), at(33, 7), at(33, 6), at(38, 6), at(42, 8), at(45, 8),
+                                 at(45, 5), at(48, 2), at(50, 2), at(55, 7), at(60, 7), at(60, 18.1)},
+                                coat.skin, 4)
+                            .depth(26);
     d.polygon({at(17, 18.4), at(22, 15), at(34, 13.8), at(46, 14.6), at(53, 12.6), at(58, 11), at(61, 10),
                at(61, 18.4)},
               coat.belly, 50)

@@ -1,4 +1,5 @@
 #include "game/stand_ins/art/faces.h"
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -17,7 +18,7 @@ void apple(Drawing& d, const Moment& m) {
     d.blob({at(6.6, 1.2), at(8.4, 0.1), at(10.6, 0.9), at(8.6, 1.9)}, leaf).depth(5);
     d.part();
     const Shape& body =
-        d.polygon({at(0, 7), at(0, 5), at(3, 2), at(9, 2), at(12, 5), at(12, 7)}, peel, 10).depth(16);
+        footing(d, {at(0, 7), at(0, 5), at(3, 2), at(9, 2), at(12, 5), at(12, 7)}, peel, 10).depth(16);
     d.ellipse(at(2.6, 4.6), 16, 34, lit(peel, 0.5), 35).detail().on(body);
     paint_eyes(d, at(6, 5), 44, 20, {0.8 * m.wave(), 0.5});
 }
@@ -40,7 +41,7 @@ void sandwich(Drawing& d, const Moment& m) {
         d.box(x * cell, 4.1 * cell, (x + 4.4) * cell, 5.1 * cell, red, 14).depth(6);
     }
     d.part();
-    d.polygon(cheese, lemon, 5).depth(6);
+    footing(d, cheese, lemon, 5).depth(6);
 }
 
 void milk(Drawing& d, const Moment& m) {

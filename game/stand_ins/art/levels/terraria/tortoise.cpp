@@ -15,7 +15,8 @@ void tortoise(Drawing& d, const Moment&) {
     for (const double x : {0.1, 14.4}) {
         d.part();
         const Shape& leg =
-            d.polygon({at(x, 9), at(x + 5.5, 9), at(x + 5.2, 15), at(x + 5.5, 18.95), at(x, 18.95)}, hide, 14)
+            footing(d, {at(x, 9), at(x + 5.5, 9), at(x + 5.2, 15), at(x + 5.5, 18.95), at(x, 18.95)}, hide,
+                    14)
                 .depth(16);
         for (int i = 0; i < 12; ++i)
             d.circle(at(x + 0.7 + 4 * scatter(i), 11 + 5.5 * scatter(i, 2)), 10, lit(hide, 0.25))
@@ -25,7 +26,7 @@ void tortoise(Drawing& d, const Moment&) {
     }
     d.part();
     const Shape& back =
-        d.polygon({at(0, 3), at(3, 0), at(17, 0), at(20, 3), at(20, 10.6), at(0, 10.6)}, shell, 4).depth(22);
+        footing(d, {at(0, 3), at(3, 0), at(17, 0), at(20, 3), at(20, 10.6), at(0, 10.6)}, shell, 4).depth(22);
     for (const double y : {2.6, 7.4})
         for (double x = y < 5 ? 4 : 1; x < 20; x += 6) {
             std::vector<Point> outer, inner;

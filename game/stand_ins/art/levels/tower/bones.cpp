@@ -21,14 +21,14 @@ void vertebra(Drawing& d, const Moment&) {
 // From the back of his head over brow, nose and teeth to his chin
 void skull(Drawing& d, const Moment&) {
     d.part();
-    d.polygon({at(2, 8), at(8, 2), at(13.4, 2), at(18, 4.2), at(22, 8), at(21, 10), at(4, 10)}, bone, 3)
+    footing(d, {at(2, 8), at(8, 2), at(13.4, 2), at(18, 4.2), at(22, 8), at(21, 10), at(4, 10)}, bone, 3)
         .depth(22);
     d.part();
     d.ellipse(at(12, 5), 58, 48, hollow, 12);
     d.circle(at(12.4, 4.7), 13, honey).detail();  // he looks who that is
     d.circle(at(12.7, 4.6), 5, ink).detail();
     d.part();
-    d.polygon({at(15.4, 4.6), at(17, 5), at(15.2, 6.4)}, hollow, 5);
+    footing(d, {at(15.4, 4.6), at(17, 5), at(15.2, 6.4)}, hollow, 5);
     for (int i = 0; i < 6; ++i) {
         d.part();
         const Point tooth = at(17.2 + i * 0.62, 6 + i * 0.62);
@@ -66,12 +66,12 @@ void breastbone(Drawing& d, const Moment&) {
 
 void legs(Drawing& d, const Moment&) {
     d.part();
-    d.polygon({at(2, 11), at(8, 11), at(12, 11), at(9, 16), at(2, 16)}, bone, 6).depth(24);
+    footing(d, {at(2, 11), at(8, 11), at(12, 11), at(9, 16), at(2, 16)}, bone, 6).depth(24);
     d.ellipse(at(5, 13.6), 34, 26, hollow);
     d.part();
-    d.polygon({at(8, 11), at(17, 2), at(21, 2), at(21, 7), at(17, 7), at(8, 16)}, bone, 5).depth(26);
+    footing(d, {at(8, 11), at(17, 2), at(21, 2), at(21, 7), at(17, 7), at(8, 16)}, bone, 5).depth(26);
     d.part();  // a shin is two bones
-    d.polygon({at(20, 2), at(21, 2), at(53, 34), at(57, 34), at(57, 36), at(50, 36), at(20, 6)}, bone, 5)
+    footing(d, {at(20, 2), at(21, 2), at(53, 34), at(57, 34), at(57, 36), at(50, 36), at(20, 6)}, bone, 5)
         .depth(26);
     d.line_to(at(24.5, 8), at(43, 26.5), 9, hollow).detail();
     d.part();
@@ -79,7 +79,7 @@ void legs(Drawing& d, const Moment&) {
     d.stroke(curve({at(18, 5.4), at(19, 6), at(20.2, 5.2)}), {4}, old_bone).detail();
 
     d.part();  // the sock has a hole
-    d.polygon({at(39, 20), at(53, 34), at(57, 34), at(57.4, 36), at(50, 36), at(36.6, 22.6)}, red, 5)
+    footing(d, {at(39, 20), at(53, 34), at(57, 34), at(57.4, 36), at(50, 36), at(36.6, 22.6)}, red, 5)
         .depth(20);
     for (int i = 0; i < 6; ++i) {
         const double x = 40 + i * 2.2;

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // Everybody knows that somebody lives in the sewer. He has been waiting right below the loo.
@@ -12,7 +13,7 @@ void loo(Drawing& d, const Moment&) {
     d.part();
     d.polygon({at(34, 13), at(65, 13), at(65, 15), at(36, 15)}, sky, 2).detail().see_through(0.55);
     d.part();
-    d.polygon({at(1, 6), at(27, 6), at(36, 15), at(65, 15), at(65, 17), at(1, 17)}, porcelain, 3).depth(16);
+    footing(d, {at(1, 6), at(27, 6), at(36, 15), at(65, 15), at(65, 17), at(1, 17)}, porcelain, 3).depth(16);
     d.part();
     d.box(0.6 * cell, 5.9 * cell, 27.2 * cell, 7.1 * cell, tan, 7).depth(6);
     d.part();  // the cistern
@@ -68,12 +69,13 @@ void crocodile(Drawing& d, const Moment&) {
     teeth(d, 2, 7.4, 14, 1.2);
     teeth(d, 11.6, 20, 14, 1);
     d.part();
-    d.polygon({at(8, 13), at(11, 13), at(11, 20), at(10, 23.1), at(9, 23.1), at(8, 20)}, cream, 5).depth(10);
+    footing(d, {at(8, 13), at(11, 13), at(11, 20), at(10, 23.1), at(9, 23.1), at(8, 20)}, cream, 5).depth(10);
 
     d.part();
-    d.polygon({at(1, 10), at(13, 10), at(15, 8), at(20, 8), at(28, 4), at(54, 4), at(60, 7), at(72, 7),
-               at(72, 14), at(1, 14)},
-              hide, 3)
+    footing(d,
+            {at(1, 10), at(13, 10), at(15, 8), at(20, 8), at(28, 4), at(54, 4), at(60, 7), at(72, 7),
+             at(72, 14), at(1, 14)},
+            hide, 3)
         .depth(16);
     d.box(1.2 * cell, 13 * cell, 44 * cell, 13.9 * cell, mix(hide, lemon, 0.45), 4).detail();
     for (int i = 0; i < 21; ++i) {  // his back is tiled
@@ -91,7 +93,7 @@ void crocodile(Drawing& d, const Moment&) {
     d.part();  // somebody has tried a plunger
     d.box(33 * cell, 0.2 * cell, 34 * cell, 2.4 * cell, tan, 4).depth(4);
     d.part();
-    d.polygon({at(32, 4), at(32, 2), at(33, 1), at(34, 1), at(35, 2), at(35, 4)}, red, 6).depth(8);
+    footing(d, {at(32, 4), at(32, 2), at(33, 1), at(34, 1), at(35, 2), at(35, 4)}, red, 6).depth(8);
     clock(d);
 }
 

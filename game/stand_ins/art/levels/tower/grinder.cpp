@@ -23,12 +23,12 @@ void screw(Drawing& d, const Moment&) {
 
 void grinder(Drawing& d, const Moment&) {
     d.part();
-    d.polygon({at(38, 10), at(46, 2), at(46, 7), at(43, 10), at(80, 10), at(80, 13), at(37, 13), at(37, 10)},
-              metal, 2)
+    footing(d, {at(38, 10), at(46, 2), at(46, 7), at(43, 10), at(80, 10), at(80, 13), at(37, 13), at(37, 10)},
+            metal, 2)
         .depth(10);
     d.part();
-    d.polygon({at(1, 6), at(4, 6), at(19, 21), at(80, 21), at(80, 24), at(17, 24), at(4, 11), at(1, 10)},
-              metal, 2)
+    footing(d, {at(1, 6), at(4, 6), at(19, 21), at(80, 21), at(80, 24), at(17, 24), at(4, 11), at(1, 10)},
+            metal, 2)
         .depth(10);
     for (double x = 22; x < 76; x += 5)
         for (const double y : {11.5, 22.5})
@@ -38,9 +38,9 @@ void grinder(Drawing& d, const Moment&) {
         d.box(77 * cell, (y - 0.1) * cell, 80.1 * cell, (y + 3.1) * cell, red, 4).depth(8);
     }
     d.part();  // a blade of the screw has bent down to the floor, and another one up from it
-    d.polygon({at(55, 12.6), at(57, 12.6), at(57, 20), at(55, 19.2)}, smoke, 2).depth(6);
+    footing(d, {at(55, 12.6), at(57, 12.6), at(57, 20), at(55, 19.2)}, smoke, 2).depth(6);
     d.part();
-    d.polygon({at(68, 18), at(70, 18), at(70, 21.4), at(68, 21.4)}, smoke, 2).depth(6);
+    footing(d, {at(68, 18), at(70, 18), at(70, 21.4), at(68, 21.4)}, smoke, 2).depth(6);
 }
 
 void sausages(Drawing& d, const Moment&) {
@@ -64,7 +64,7 @@ void sausages(Drawing& d, const Moment&) {
 void cleaver(Drawing& d, const Moment&) {
     using art::at;
     d.part();
-    d.polygon({at(2, 3), at(5, 3), at(5, 6.4), at(2, 6.4)}, smoke, 5).depth(10);
+    footing(d, {at(2, 3), at(5, 3), at(5, 6.4), at(2, 6.4)}, smoke, 5).depth(10);
     d.box(66, 96, 158, 108, cream, 3).detail();
     d.circle(at(4.3, 3.9), 9, ink).detail();
     d.part();

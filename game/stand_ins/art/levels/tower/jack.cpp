@@ -113,9 +113,9 @@ void parcel(Drawing& d, const Moment& m) {
 
 void lid(Drawing& d, const Moment&) {
     d.part();
-    d.polygon({{0, 192}, {192, 0}, {192, 192}}, shaded(suit, 0.35), 2).depth(6);
+    footing(d, {{0, 192}, {192, 0}, {192, 192}}, shaded(suit, 0.35), 2).depth(6);
     d.part();
-    d.polygon({{0, 190}, {190, 0}, {192, 26}, {26, 192}}, suit, 3).depth(7);
+    footing(d, {{0, 190}, {190, 0}, {192, 26}, {26, 192}}, suit, 3).depth(7);
     for (int i = 1; i < 5; ++i) d.circle({i * 38.0 + 8, 200.0 - i * 38}, 6, honey).flat();
 }
 

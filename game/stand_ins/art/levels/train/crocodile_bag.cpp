@@ -1,5 +1,6 @@
 #include <vector>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -106,26 +107,27 @@ void crocodile(Drawing& d, const Moment& m) {
     what_a_bag_holds(d, m);
 
     d.part();  // from the chin to the zip, and the tail
-    const Shape& below =
-        d.polygon({in_room(38, 40), in_room(40, 39), in_room(136, 39), in_room(147, 28), in_room(151, 28),
-                   in_room(159, 32), in_room(166, 32), in_room(166.4, 30), in_room(168, 30), in_room(168, 32),
-                   in_room(170, 32), in_room(178, 36), in_room(181, 36), in_room(189, 40), in_room(189, 40.4),
-                   in_room(38, 40.8)},
-                  hide, 2)
-            .depth(10);
+    const Shape& below = footing(d,
+                                 {in_room(38, 40), in_room(40, 39), in_room(136, 39), in_room(147, 28),
+                                  in_room(151, 28), in_room(159, 32), in_room(166, 32), in_room(166.4, 30),
+                                  in_room(168, 30), in_room(168, 32), in_room(170, 32), in_room(178, 36),
+                                  in_room(181, 36), in_room(189, 40), in_room(189, 40.4), in_room(38, 40.8)},
+                                 hide, 2)
+                             .depth(10);
     scales(d, below, 138, 190, 28.6, 40);
     d.box(6 * half::cell, 25.7 * half::cell, 99 * half::cell, 26.8 * half::cell, belly, 3).detail();
     knobs(d, in_room(151, 28), in_room(159, 32), 5);
     knobs(d, in_room(170, 32), in_room(178, 36), 5);
     knobs(d, in_room(181, 36), in_room(189, 40), 5);
     d.part();  // the tongue
-    d.polygon({in_room(45, 39.4), in_room(50, 37), in_room(58, 37), in_room(63, 39.4)}, rose, 4).depth(7);
+    footing(d, {in_room(45, 39.4), in_room(50, 37), in_room(58, 37), in_room(63, 39.4)}, rose, 4).depth(7);
     for (const double x : {40.6, 42.4, 44.2}) tooth(d, x, 39.2, -1.8);
 
     d.part();  // the upper jaw and the back
-    const Shape& above = d.polygon({in_room(46, 18), in_room(66, 28), in_room(134, 28), in_room(134, 31),
-                                    in_room(66, 31.4), in_room(46, 22.2)},
-                                   hide, 3)
+    const Shape& above = footing(d,
+                                 {in_room(46, 18), in_room(66, 28), in_room(134, 28), in_room(134, 31),
+                                  in_room(66, 31.4), in_room(46, 22.2)},
+                                 hide, 3)
                              .depth(9);
     scales(d, above, 47, 134, 18.6, 31);
     knobs(d, in_room(68, 28), in_room(132, 28), 32);
@@ -149,7 +151,7 @@ void crocodile(Drawing& d, const Moment& m) {
     for (const double x : {88.0, 118.0}) d.circle(in_room(x, 28.8), 12, brass);
     d.part();  // the zip
     for (int i = 0; i < 13; ++i) d.line_to(in_room(134.6 + i, 28.1), in_room(134.6 + i, 29), 3, brass);
-    d.polygon({in_room(132.6, 27.6), in_room(135, 27.6), in_room(135, 29.6), in_room(132.6, 29.6)}, brass, 4)
+    footing(d, {in_room(132.6, 27.6), in_room(135, 27.6), in_room(135, 29.6), in_room(132.6, 29.6)}, brass, 4)
         .depth(5);
     d.line_to(in_room(133.8, 29.6), in_room(133.4 + 0.3 * m.wave(), 32.6), 5, brass);
 }

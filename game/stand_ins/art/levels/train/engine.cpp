@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // The engine that pulls the fair.
@@ -22,9 +23,9 @@ void wheel(Drawing& d, double x, double radius, double turn) {
 // From the tender to the cowcatcher; its lower edge stands on the rails.
 void engine(Drawing& d, const Moment& m) {
     const double turn = m.beat * 45;
-    d.polygon({at(0, 5), at(15, 5), at(15, 9), at(0, 9)}, boiler, 3).depth(12);
+    footing(d, {at(0, 5), at(15, 5), at(15, 9), at(0, 9)}, boiler, 3).depth(12);
     d.part();
-    d.polygon({at(1, 5), at(3, 5), at(5, 4), at(11, 4), at(13, 5), at(14, 5)}, ink, 6).depth(6);  // coal
+    footing(d, {at(1, 5), at(3, 5), at(5, 4), at(11, 4), at(13, 5), at(14, 5)}, ink, 6).depth(6);  // coal
     d.part();
     d.box(18 * cell, 2 * cell, 28 * cell, 9 * cell, frame, 3).depth(14);
     d.box(17.6 * cell, 2 * cell, 28.4 * cell, 2.7 * cell, ink, 4);
@@ -39,14 +40,14 @@ void engine(Drawing& d, const Moment& m) {
     d.part();
     d.box(37 * cell, 2 * cell, 41 * cell, 4.3 * cell, brass, 22).depth(10);
     d.part();
-    d.polygon({at(51, 1), at(54, 1), at(53.6, 4.2), at(51.4, 4.2)}, ink, 3).depth(8);
+    footing(d, {at(51, 1), at(54, 1), at(53.6, 4.2), at(51.4, 4.2)}, ink, 3).depth(8);
     d.box(50.7 * cell, 1 * cell, 54.3 * cell, 1.7 * cell, brass, 4);
     d.part();
     d.circle(at(60, 6), 62, boiler).depth(10);
     paint_eyes(d, at(60.4, 5.6), 34, 17, {0.6, 0.2});
     d.part();
-    d.polygon({at(0, 8.4), at(60, 8.4), at(60, 7), at(63, 7), at(66, 10), at(60, 10), at(60, 9), at(0, 9)},
-              frame, 2)
+    footing(d, {at(0, 8.4), at(60, 8.4), at(60, 7), at(63, 7), at(66, 10), at(60, 10), at(60, 9), at(0, 9)},
+            frame, 2)
         .depth(6);
     for (int i = 0; i < 5; ++i)
         d.line_to(at(60.6 + i * 0.9, 7.4), at(60.6 + i * 1.25, 9.8), 3, brass).detail();

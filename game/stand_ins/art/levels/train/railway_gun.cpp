@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -32,7 +33,7 @@ void railway_gun(Drawing& d, const Moment& m) {
     }
 
     d.part();  // the loader's ramp
-    const Shape& ramp = d.polygon({in_room(70, 40), in_room(82, 34), in_room(82, 40)}, olive, 2).depth(8);
+    const Shape& ramp = footing(d, {in_room(70, 40), in_room(82, 34), in_room(82, 40)}, olive, 2).depth(8);
     for (double x = 71; x < 83; x += 2)
         d.line_to(in_room(x, 40), in_room(x + 0.1, 33), 2.4, shaded(olive, 0.3)).detail().on(ramp);
 
@@ -57,8 +58,8 @@ void railway_gun(Drawing& d, const Moment& m) {
         d.line_to(in_room(83.15, 26.4 + rung * 0.56), in_room(83.85, 26.4 + rung * 0.56), 1.4, tan);
     d.part();  // a shell that got stuck
     in_room.box(d, 94, 30, 99, 33, warning, 2).depth(9);
-    d.polygon({in_room(94, 30), in_room(94, 33), in_room(92, 33), in_room(92, 31.2), in_room(92.8, 30)},
-              bullseye, 5)
+    footing(d, {in_room(94, 30), in_room(94, 33), in_room(92, 33), in_room(92, 31.2), in_room(92.8, 30)},
+            bullseye, 5)
         .depth(6);
     d.part();  // the breech stands open
     d.circle(in_room(81, 25.4), 34, shaded(gunmetal, 0.1)).depth(9);

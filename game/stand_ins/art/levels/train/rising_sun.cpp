@@ -1,6 +1,7 @@
 #include <cmath>
 #include <vector>
 
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 
 // The sun gets up late, and somebody runs over it.
@@ -12,7 +13,7 @@ constexpr Color sunny = rgb(255, 206, 84), peach = rgb(255, 170, 110);
 
 // 24 cells wide and 10 high: a slope on its left, and a wall on its right
 void sun(Drawing& d, const Moment& m) {
-    d.polygon({at(0, 10), at(10, 0), at(24, 0), at(24, 10)}, sunny, 3).fade(peach).depth(20);
+    footing(d, {at(0, 10), at(10, 0), at(24, 0), at(24, 10)}, sunny, 3).fade(peach).depth(20);
     for (const double x : {12.0, 19.0}) {  // one eye is awake
         d.part();
         if (x < 15 && m.frame != m.frames - 1) {

@@ -141,14 +141,14 @@ void fence(Drawing& d, const Moment&) {
     for (const double y : {1.2, 2.3}) d.box(6, y * cell, 7.8 * cell, (y + 0.6) * cell, plank, 3).depth(5);
     for (const double x : {0.5, 3.0, 4.0, 6.5}) {
         d.part();
-        d.polygon({at(x, 3.9), at(x, 0.5), at(x + 0.5, 0.1), at(x + 1, 0.5), at(x + 1, 3.9)}, lit(plank, 0.2),
-                  2)
+        footing(d, {at(x, 3.9), at(x, 0.5), at(x + 0.5, 0.1), at(x + 1, 0.5), at(x + 1, 3.9)},
+                lit(plank, 0.2), 2)
             .depth(8);
     }
 }
 
 void half_moon(Drawing& d, const Moment& m) {
-    d.polygon({at(0, 5), at(0, 3), at(3, 0), at(8, 0), at(11, 3), at(11, 5)}, moonlight, 3).depth(18);
+    footing(d, {at(0, 5), at(0, 3), at(3, 0), at(8, 0), at(11, 3), at(11, 5)}, moonlight, 3).depth(18);
     for (const double x : {4.2, 6.8})
         d.stroke(curve({at(x - 0.6, 2.1), at(x, 2.6), at(x + 0.6, 2.1)}), {4}, shaded(moonlight, 0.6))
             .detail();

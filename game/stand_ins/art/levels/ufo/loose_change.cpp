@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -32,16 +33,13 @@ void heads(Drawing& d, const Moment& m) {
         for (int i = 0; i < 4; ++i)
             d.circle(room(72 + side * (7 - i * 0.1), 34.6 + i * 2.2), 19, dark).depth(6);
     d.part();
-    const Shape& crown = d.polygon(room({{66, 33.4},
-                                         {65, 30.9},
-                                         {70, 31.2},
-                                         {70, 28},
-                                         {74, 28},
-                                         {74, 31.2},
-                                         {79, 30.9},
-                                         {78, 33.4}}),
-                                   pale, 2)
-                             .depth(8);
+    const Shape& crown =
+        footing(
+            d,
+            room(
+                {{66, 33.4}, {65, 30.9}, {70, 31.2}, {70, 28}, {74, 28}, {74, 31.2}, {79, 30.9}, {78, 33.4}}),
+            pale, 2)
+            .depth(8);
     d.line_to(room(66, 32.8), room(78, 32.8), 6, red).detail().on(crown);
     d.circle(room(72, 29.8), 12, red).depth(4);
     d.part();
@@ -71,19 +69,20 @@ void tails(Drawing& d, const Moment& m) {
                   {162, 13},
                   {167, 18},
                   {167, 18.3}}));
-    const Shape& pants = d.polygon(room({{124, 18.3},
-                                         {124.6, 13.2},
-                                         {129.4, 10.8},
-                                         {132.6, 10.8},
-                                         {138.4, 13.8},
-                                         {140.6, 15.9},
-                                         {144.4, 15.9},
-                                         {146.6, 13.8},
-                                         {152.4, 10.8},
-                                         {155.6, 10.8},
-                                         {160.4, 13.2},
-                                         {161, 18.3}}),
-                                   white, 4)
+    const Shape& pants = footing(d,
+                                 room({{124, 18.3},
+                                       {124.6, 13.2},
+                                       {129.4, 10.8},
+                                       {132.6, 10.8},
+                                       {138.4, 13.8},
+                                       {140.6, 15.9},
+                                       {144.4, 15.9},
+                                       {146.6, 13.8},
+                                       {152.4, 10.8},
+                                       {155.6, 10.8},
+                                       {160.4, 13.2},
+                                       {161, 18.3}}),
+                                 white, 4)
                              .depth(12);
     for (const double x : {128.0, 131.0, 134.0, 151.0, 154.0, 157.0}) {
         const Point heart = room(x, 15);
@@ -101,19 +100,20 @@ void tails(Drawing& d, const Moment& m) {
 void not_a_coin(Drawing& d, const Moment& m) {
     constexpr half::InRoom room{119, 33};
     d.outline = 3;
-    const Shape& slice = d.polygon(room({{119, 42.3},
-                                         {119, 42},
-                                         {124, 37},
-                                         {130, 34},
-                                         {142, 34},
-                                         {142, 40},
-                                         {154, 40},
-                                         {154, 34},
-                                         {163, 34},
-                                         {169, 37},
-                                         {174, 42},
-                                         {174, 42.3}}),
-                                   meat, 2)
+    const Shape& slice = footing(d,
+                                 room({{119, 42.3},
+                                       {119, 42},
+                                       {124, 37},
+                                       {130, 34},
+                                       {142, 34},
+                                       {142, 40},
+                                       {154, 40},
+                                       {154, 34},
+                                       {163, 34},
+                                       {169, 37},
+                                       {174, 42},
+                                       {174, 42.3}}),
+                                 meat, 2)
                              .depth(14);
     for (int i = 0; i < 34; ++i)
         d.ellipse(room(121 + i * 1.6, 35 + scatter(i) * 7), 9 + 8 * scatter(i, 1), 7 + 5 * scatter(i, 2), fat)

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -36,9 +37,10 @@ void lost_feet(Drawing& d, const Moment& m) {
                 .on(leg);
         torn(d, in(heel + 1.6, 9), in(heel + 6, 9), m);
         d.part();
-        const Shape& shoe = d.polygon({in(heel, 18), in(heel, 17.8), in(heel + 2, 16), in(heel + 6, 16),
-                                       in(heel + 10, 18), in(heel + 10, 18.2), in(heel, 18.2)},
-                                      red, 5)
+        const Shape& shoe = footing(d,
+                                    {in(heel, 18), in(heel, 17.8), in(heel + 2, 16), in(heel + 6, 16),
+                                     in(heel + 10, 18), in(heel + 10, 18.2), in(heel, 18.2)},
+                                    red, 5)
                                 .depth(8);
         d.line_to(in(heel, 17.9), in(heel + 10, 17.9), 6, white).detail().on(shoe);
         for (int i = 0; i < 3; ++i)
@@ -64,7 +66,7 @@ void lost_belly(Drawing& d, const Moment& m) {
     }
     d.part();
     const Shape& shirt =
-        d.polygon({in(15, 36.2), in(15, 36), in(18, 33), in(24, 33), in(27, 36), in(27, 36.2)}, honey, 8)
+        footing(d, {in(15, 36.2), in(15, 36), in(18, 33), in(24, 33), in(27, 36), in(27, 36.2)}, honey, 8)
             .depth(12);
     for (double x = 16; x < 27; x += 2.4) d.line_to(in(x, 32), in(x, 37), 9, white).detail().on(shirt);
     d.part();
@@ -82,7 +84,7 @@ void lost_head(Drawing& d, const Moment& m) {
     }
     d.part();
     const Shape& head =
-        d.polygon({in(15, 54.2), in(15, 54), in(19, 50), in(23, 50), in(27, 54), in(27, 54.2)}, green, 8)
+        footing(d, {in(15, 54.2), in(15, 54), in(19, 50), in(23, 50), in(27, 54), in(27, 54.2)}, green, 8)
             .depth(12);
     for (const double side : {-1.0, 1.0}) d.ellipse(in(21 + side * 4, 53.4), 20, 11, rose).detail().on(head);
     d.part();

@@ -1,3 +1,4 @@
+#include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
 #include "game/stand_ins/art/letters.h"
 
@@ -74,9 +75,10 @@ void gift_tag(Drawing& d) {
 void horse(Drawing& d, const Moment&) {
     cart(d);
     const Shape& tail =
-        d.polygon({at(0, 42), at(6, 39), at(14, 31), at(16, 31), at(25, 22), at(29, 20), at(33, 16),
-                   at(36, 16), at(36, 20), at(29, 24), at(16, 35), at(14, 35), at(7, 42)},
-                  hair, 1)
+        footing(d,
+                {at(0, 42), at(6, 39), at(14, 31), at(16, 31), at(25, 22), at(29, 20), at(33, 16), at(36, 16),
+                 at(36, 20), at(29, 24), at(16, 35), at(14, 35), at(7, 42)},
+                hair, 1)
             .depth(10);
     for (const double down : {1.3, 2.6})
         d.stroke({at(3, 40.6 + down), at(14.4, 31 + down), at(16, 31 + down), at(25, 22 + down),
@@ -85,9 +87,10 @@ void horse(Drawing& d, const Moment&) {
             .detail()
             .on(tail);
     d.part();
-    const Shape& body = d.polygon({at(33, 16), at(41, 16), at(43, 17), at(65, 17), at(67, 16), at(72, 16),
-                                   at(72, 28), at(34, 28), at(32.6, 26)},
-                                  wood, 1)
+    const Shape& body = footing(d,
+                                {at(33, 16), at(41, 16), at(43, 17), at(65, 17), at(67, 16), at(72, 16),
+                                 at(72, 28), at(34, 28), at(32.6, 26)},
+                                wood, 1)
                             .depth(14);
     for (const double y : {19.4, 22.0, 24.8})
         d.line_to(at(32, y), at(72, y), 1.6, shaded(wood, 0.35)).detail().on(body);
