@@ -9,6 +9,8 @@
 #include "game/common/global.h"
 #include "game/enemies/framework/corpse.h"
 #include "game/player/character.h"
+#include "game/player/reach.h"
+#include "game/transformations/rider.h"
 #include "runtime/collision.h"
 #include "runtime/input.h"
 #include "tests/play.h"
@@ -211,6 +213,21 @@ TEST_F(Rivals, are_struck_by_the_shoulder_of_m) {
     hold(attack);
     const double health = boss().hp;
     EXPECT_GE(frames_until([&] { return boss().hp < health; }, 60), 0);
+}
+
+TEST_F(Rivals, are_struck_by_the_rider_too) {
+    for (const Key key : {attack, slap}) {
+        begin_fight(boss_vigilante2, 1);
+        put_on_rat(player(), true);
+        let_steer(player());
+        player().x = boss().x - 250;
+        const double health = boss().hp;
+        hold(right);
+        hold(key);
+        EXPECT_GE(frames_until([&] { return boss().hp < health; }, 60), 0);
+        release(right);
+        release(key);
+    }
 }
 
 TEST_F(Rivals, million_punches_leave_time_to_get_away) {

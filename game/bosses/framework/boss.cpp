@@ -204,8 +204,12 @@ void par_boss::draw() {
 
 namespace {
 
-// M charges with his shoulder where others run.
-actor_state blow_of(const obj_player& player) { return player.state == shoulderbash ? mach3 : player.state; }
+// M charges with his shoulder where others run, and the rider dashes and punches.
+actor_state blow_of(const obj_player& player) {
+    const bool rides_it_down =
+        player.instakillmove && is_any(player.state, ratmount, ratmountjump, ratmountpunch);
+    return rides_it_down || player.state == shoulderbash ? mach3 : player.state;
+}
 
 void touch(par_boss& boss, obj_player& player) {
     if (boss.player_hurtstates.empty()) return;
