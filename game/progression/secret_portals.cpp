@@ -114,12 +114,10 @@ void obj_secretportal::let_players_out() {
         player.x = player.journey.roomstartx = x;
         player.y = player.journey.roomstarty = y;
     });
-    const auto bring = [&](Instance& companion) {
-        companion.x = double(x);
-        companion.y = double(y);
-    };
-    with<obj_followcharacter>(bring);
-    with<obj_pizzaface>(bring);
+    with<obj_pizzaface>([&](obj_pizzaface& chaser) {
+        chaser.x = double(x);
+        chaser.y = double(y);
+    });
     ++global.secretfound;
     instance_create<obj_secretportalstart>(x, y);
     instance_destroy(*this);
@@ -215,6 +213,10 @@ void obj_secretportalstart::step() {
     if (sprite_index == spr_secretportal_spawnopen) {
         end_travel();
         each_player(&obj_secretportalstart::hold);
+        with<obj_followcharacter>([this](obj_followcharacter& follower) {  // or it would wait elsewhere
+            follower.x = double(x);
+            follower.y = double(y);
+        });
         if (!on_last_frame()) return;
         scr_soundeffect_randompitch(sfx_secretportalspawn, 0.8, 1.2);
         show(*this, spr_secretportal_spawnidle);
