@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "game/common/collision.h"
+#include "game/common/utilities.h"
 #include "game/effects/effect_objects.h"
 #include "game/player/coop.h"
 #include "game/player/player_sprites.h"
@@ -16,6 +17,7 @@ namespace {
 constexpr int picture_frames = 80;
 constexpr double static_speed = 0.35;
 constexpr double note_fade = 0.01;
+constexpr int closest_to_wall = 16;
 
 void hold_players() {
     with_players([](obj_player& player) {
@@ -92,6 +94,11 @@ void obj_beatbox::create() {
     sprite_index = spr_beatbox;
     image_speed = 0.35;
     vsp = -11;
+    // Its dancer fits closer to a wall, where it would hang in the air.
+    for (const int side : {-1, 1}) {
+        if (!scr_solid(*this, x, y)) return;
+        if (const int steps = try_solid(*this, side, 0, closest_to_wall); steps > 0) x += side * steps;
+    }
 }
 
 void obj_beatbox::step() {

@@ -8,6 +8,7 @@
 #include "game/common/collision.h"
 #include "game/common/global.h"
 #include "game/common/terrain.h"
+#include "game/player/minor_objects.h"
 #include "tests/play.h"
 
 namespace {
@@ -229,6 +230,21 @@ TEST_F(Play, who_falls_out_of_the_room_comes_back_where_it_came_in) {
     EXPECT_EQ(player().state, actor_state::normal);
     EXPECT_TRUE(player().visible);
     EXPECT_EQ(player().x, x);
+}
+
+TEST_F(Play, the_boom_box_lands_on_the_floor_beside_a_wall) {
+    enter(R"(
+        ##########
+        #A       #
+        #        #
+        ##########)");
+    hold(left);
+    frames(20);
+    release(left);
+    hold(up);
+    frames(100);
+    ASSERT_TRUE(instance_exists<obj_beatbox>());
+    EXPECT_EQ(first<obj_beatbox>()->bbox_bottom(), 95);
 }
 
 }  // namespace
