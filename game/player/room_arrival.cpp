@@ -31,7 +31,6 @@ namespace {
 
 // From the marker's corner to where the player stands
 constexpr double marker_across = 16, marker_up = 14;
-constexpr double feet = 46;  // pixels below a player's origin
 constexpr double out_of_hallway = 100, out_of_box = 32;
 constexpr double into_lower_hallway = 32, into_upper_hallway = 78, beyond_hallway = 20;
 
@@ -74,7 +73,7 @@ void forget_way_back(obj_player& player) {
 
 // He ran out of the last room along the floor, and runs on along it, though many markers hang above it.
 void put_on_floor(obj_player& player, const obj_hallway& hallway) {
-    const double floor = hallway.bbox_bottom() + 1 - feet;
+    const double floor = height_on_floor(hallway);
     while (player.y < floor && !scr_solid(player, player.x, player.y + 1)) player.y += 1;
 }
 

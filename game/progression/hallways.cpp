@@ -23,7 +23,6 @@ using enum actor_state;
 
 namespace {
 
-constexpr double feet = 46;            // pixels below a player's origin
 constexpr double climbs_through = 10;  // frames in which the end of the wall doesn't count
 constexpr int safe_frames = 90;
 Memory<std::uint64_t> safe_until;  // this frame, who came up with a partner doesn't fall back
@@ -42,9 +41,9 @@ bool flies_free() {  // a developer, through everything
 }
 
 // Whoever goes through stands on the floor of the way until it is dark, however high it came in.
-void put_on_floor(obj_player& player, const Instance& way) {
+void put_on_floor(obj_player& player, const Way& way) {
     player.x = double(way.x);
-    player.y = way.bbox_bottom() + 1 - feet;
+    player.y = height_on_floor(way);
 }
 
 // Nobody has drawn what lies behind it yet: it is shut, or players would walk out of the room.
@@ -63,6 +62,11 @@ void draw_boards(const Way& way) {
 }
 
 }  // namespace
+
+double height_on_floor(const Way& way) {
+    constexpr double feet = 46;  // pixels below a player's origin
+    return way.bbox_bottom() + 1 - feet;
+}
 
 // To the side
 

@@ -14,6 +14,8 @@ struct obj_hallway : Way {
     void carry(obj_player& player);
 };
 
+double height_on_floor(const Way& way);  // where the y of a player is who stands in it
+
 // Through the floor or, upside down, through the ceiling
 struct obj_verticalhallway : Way {
     OBJECT(obj_verticalhallway, Way)
