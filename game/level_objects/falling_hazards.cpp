@@ -9,7 +9,7 @@
 #include "game/effects/shake.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/sounds.h"
-#include "game/player/obj_player.h"
+#include "game/player/coop.h"
 #include "runtime/collision.h"
 
 namespace {
@@ -55,8 +55,9 @@ struct obj_thwomp : Actor {
         phase = next;
     }
     bool sees_somebody() const {
-        const auto& player = player1();
-        return std::abs(player.x - x) < 150 && player.y > y && player.y < y + 500;
+        return any_player([this](const obj_player& player) {
+            return std::abs(player.x - x) < 150 && player.y > y && player.y < y + 500;
+        });
     }
 
     Phase phase = hangs;

@@ -1,3 +1,4 @@
+#include "game/common/global.h"
 #include "runtime/game.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
@@ -37,6 +38,17 @@ TEST_F(Play, hazards_hurt_who_stands_there) {
         release(right);
         game::end();
     }
+}
+
+TEST_F(Play, a_crusher_sees_the_second_player_as_well) {
+    enter(hall(80, 14, "obj_thwomp 1200,160"));
+    player().x = 800;
+    global.coop = true;
+    obj_player& second = *first<obj_player2>();
+    second.x = 1200;
+    second.y = 434;
+    second.state = actor_state::normal;
+    EXPECT_GE(frames_until([&] { return second.state == actor_state::hurt; }, 60), 0);
 }
 
 TEST_F(Play, a_cooldown_from_the_room_delays_the_first_shot) {
