@@ -110,20 +110,27 @@ void draw_heat_afterimages() {
     });
 }
 
-// Q is small for walls, but not to look at: where others crawl he walks, and pulls his head in. In a jump he
-// does so only as far as the ceiling is near.
+// In a low passage everybody pulls his head in: a little who ducks, a lot who can't, as V while he shoots. Q,
+// who is small for walls but not to look at, does so also as he jumps at a ceiling, the nearer it is.
 struct Stoop {
     double tall = 1, lower = 0;
 };
 Stoop stoop(const obj_player& player) {
-    constexpr double lowest = 0.45, feet = 46;  // pixels below the middle
-    constexpr int head = 32;                    // as much of him is above his mask
-    const bool walks_low = player.character == Character::Q && !player.isrozudev &&
-                           player.mask_index == spr_crouchmask && !has(player.state, low);
-    if (!walks_low || can_stand_up(player)) return {};
-    int room = 0;
-    while (room < head && !scr_solid(player, player.x, player.y - room - 1)) ++room;
-    const double tall = lowest + (1 - lowest) * room / head;
+    constexpr double feet = 46;  // pixels below the middle
+    const bool is_q = player.character == Character::Q;
+    const bool ducks = has(player.state, low) && !has(player.state, other_form);
+    if (player.isrozudev || player.mask_index != spr_crouchmask || can_stand_up(player) ||
+        !(ducks || is_q || is_any(player.state, revolver, dynamite, bump)))
+        return {};
+    const double lowest = ducks ? 0.57 : 0.45;
+    const int head = ducks ? 24 : 32;  // as much of him is above his mask
+    const auto room = [&](int way) {
+        int pixels = 0;
+        while (pixels < head && !scr_solid(player, player.x, player.y + way * (pixels + 1))) ++pixels;
+        return pixels;
+    };
+    const int above = room(-1), below = is_q && !ducks ? 0 : room(1);
+    const double tall = lowest + (1 - lowest) * std::min(above + below, head) / head;
     return {tall, feet * (1 - tall)};
 }
 
