@@ -111,7 +111,7 @@ const OnTouch<obj_hoop, obj_player> player_through([](obj_hoop& hoop, obj_player
 // A nose that draws in a ball which comes near, and holds it until somebody takes it away or strikes it.
 struct obj_magnet : Instance {
     OBJECT(obj_magnet, Instance)
-    obj_magnet() { drawn_as(*this, spr_sirnose_idle, -6); }
+    obj_magnet() { drawn_as(*this, spr_sirnose_idle, 1); }  // behind the ball that it holds
     void settings(Settings& with) override {
         parent::settings(with);
         with.field("cooldown", cooldown);
