@@ -141,12 +141,15 @@ const Table<Motion> motions{
     {"ladder laddermove climb", Run::stride, {
         {   6, -16,  158,  10,   110,  50,   54, -90,   10, -30,    0,  0, 1.00,  10, calm},
         {   6, -16,  134,  30,   134,  30,   30, -60,   30, -60,    0,  0, 1.03,  14, calm}}},
-    {"ratballoon ratmountballoon hang", Run::cycle, {  // hangs on with both hands
+    {"ratballoon ratmountballoon", Run::cycle, {  // hangs on with both hands
         {  -4,  -8,  170,   6,  -176,   6,   16, -30,  -12, -24,    0,  6, 1.06,  20, happy},
         {   6,  -4,  166,   8,  -170,   8,  -10, -24,   20, -36,    0,  6, 1.06,  30, happy}}},
+    {"hang", Run::cycle, {  // below a rail, whose height the hands have to meet
+        {  -4,  -8,  170,   6,  -176,   6,   46, -80,   10, -60,    0,-22, 1.06,  20, happy},
+        {   6,  -4,  166,   8,  -170,   8,   10, -60,   46, -80,    0,-22, 1.06,  30, happy}}},
     {"hangwalk", Run::stride, {
-        {  -4,  -8,  166,   6,   150,  30,   30, -40,  -20, -20,    0,  6, 1.06,  24, strained},
-        {   4,  -4,  176,   6,   160,  10,    4, -40,    8, -60,    0,  6, 1.06,  30, strained}}},
+        {  -4,  -8,  166,   6,   150,  30,   50, -80,   -4, -40,    0,-22, 1.06,  24, strained},
+        {   4,  -4,  176,   6,   160,  10,   20, -70,   20, -90,    0,-22, 1.06,  30, strained}}},
     {"ladderdown", Run::cycle, {
         {   2,  20,  160,   8,   150,  10,   20, -20,    0, -10,    0,  0, 1.04, 160, happy},
         {   2,  24,  164,   4,   154,   6,   24, -24,    4, -14,    0,  0, 1.05, 172, happy}}},
