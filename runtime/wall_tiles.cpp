@@ -48,12 +48,18 @@ double right_height(const WallTile& tile) { return tile.look == WallTile::wall ?
 bool fills_bottom(const WallTile& tile) { return left_height(tile) + right_height(tile) > 0; }
 bool fills_top(const WallTile& tile) { return left_height(tile) + right_height(tile) == 2; }
 
+// A rail is so thick that its low end reaches into the cell below.
+bool is_underside(const WallTile& tile) {
+    return tile.look == WallTile::rail && tile.left_height + tile.right_height > 2;
+}
+
 // Part of a slope that rises by so much a cell: what it leaves of a cell that lies so many cells from the low
-// end and above the bottom. A rail has nothing below it.
+// end and above the bottom. A rail has nothing below it but its own underside.
 WallTile piece_of_slope(WallTile::Look look, double steepness, double along, double up, bool rises_left) {
     double low = along * steepness - up, high = low + steepness;
     if (high <= 0) return air;
-    if (low >= 1) return look == WallTile::wall ? WallTile() : air;
+    if (low >= 1 && look == WallTile::wall) return WallTile();
+    if (low > 1) return air;
     if (rises_left) std::swap(low, high);
     return {look, look == WallTile::wall ? int{WallTile::top} : 0, 0, low, high};
 }
@@ -91,9 +97,10 @@ bool WallLayer::cover(const PlacedThing& thing, double width, double height) {
     const double top = std::floor(std::min(thing.y, far_y) / tile_size);
     const double right = std::ceil(std::max(thing.x, far_x) / tile_size);
     const double bottom = std::ceil(std::max(thing.y, far_y) / tile_size);
+    const int below = thing.kind->name == "obj_grindrailslope" ? 1 : 0;
 
     bool all_shown = true;
-    for (double y = std::max(top, 0.0); y < std::min<double>(bottom, rows_); ++y)
+    for (double y = std::max(top, 0.0); y < std::min<double>(bottom + below, rows_); ++y)
         for (double x = std::max(left, 0.0); x < std::min<double>(right, columns_); ++x) {
             WallTile tile{*look};
             if (thing.kind->name == "obj_slope" || thing.kind->name == "obj_grindrailslope") {
@@ -108,7 +115,7 @@ bool WallLayer::cover(const PlacedThing& thing, double width, double height) {
             }
             // Where several stand, wall hides what is in front of it.
             WallTile& cell = cells_[static_cast<std::size_t>(y * columns_ + x)];
-            if (cell == air || tile.look < cell.look || fills_top(tile)) cell = tile;
+            if (cell == air || is_underside(cell) || tile.look < cell.look || fills_top(tile)) cell = tile;
             empty_ = false;
         }
     return all_shown;

@@ -24,7 +24,7 @@ struct WallTile {
 constexpr int corners_at(int sides) { return sides | sides >> 1 | (sides & WallTile::top) << 3; }
 
 inline constexpr auto wall_tiles = [] {
-    std::array<WallTile, 65> tiles{};
+    std::array<WallTile, 69> tiles{};
     std::size_t count = 0;
     for (int sides = 0; sides < 16; ++sides)
         for (int corners = 0; corners < 16; ++corners)
@@ -36,6 +36,9 @@ inline constexpr auto wall_tiles = [] {
     tiles[count++] = {WallTile::ladder};
     tiles[count++] = {WallTile::rail};
     for (auto [left, right] : slopes) tiles[count++] = {WallTile::rail, 0, 0, left, right};
+    // What hangs below their low ends
+    for (auto [left, right] : {slopes[0], slopes[1], slopes[2], slopes[5]})
+        tiles[count++] = {WallTile::rail, 0, 0, left + 1, right + 1};
     return tiles;
 }();
 

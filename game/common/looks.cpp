@@ -12,6 +12,7 @@
 #include "runtime/room_aside.h"
 #include "runtime/sprite.h"
 #include "runtime/text.h"
+#include "runtime/wall_tiles.h"
 #include "runtime/window.h"
 
 namespace {
@@ -83,9 +84,8 @@ bool read_line(std::istream& words, Descriptions& described, const std::string& 
 
 void register_sprites(const PlaceLook& place) {
     const std::string& look = place.name;
-    constexpr int tile_frames = 65;
     for (const std::string where : {"", "_back"})
-        set_sprite_facts({.name = "spr_tiles_" + look + where, .frames = tile_frames, .mask = {}});
+        set_sprite_facts({.name = "spr_tiles_" + look + where, .frames = int(wall_tiles.size()), .mask = {}});
     set_sprite_facts({.name = "spr_buried_" + look,
                       .frames = 2 * int(place.buried.size()),
                       .width = 160,

@@ -122,7 +122,7 @@ TEST(Art, what_matters_does_not_look_alike) {
 }
 
 TEST(Art, wall_tiles_fit_together_and_show_their_open_sides) {
-    SpriteFacts tiles = sprite("spr_tiles", 65, 32, 32);
+    SpriteFacts tiles = sprite("spr_tiles", 69, 32, 32);
     auto tile = [&](int frame) { return paint_sprite(tiles, frame); };
     auto brightness = [](std::uint32_t pixel) {
         return int(pixel & 255) + int(pixel >> 8 & 255) + int(pixel >> 16 & 255);

@@ -337,8 +337,9 @@ Picture paint_tile(std::string_view set, int frame) {
     const PlaceLook& look = look_of(set);
     const Ground ground(set.ends_with("_back") ? back_ground(look) : Ground(look));
     constexpr int slopes = 47, platforms = 53, ladder = 57, rail = 58, rail_slopes = 59;
-    constexpr double lines[][2] = {{size, 0},     {0, size},     {size, size / 2},
-                                   {size / 2, 0}, {0, size / 2}, {size / 2, size}};
+    constexpr double lines[][2] = {{size, 0},      {0, size},        {size, size / 2}, {size / 2, 0},
+                                   {0, size / 2},  {size / 2, size}, {0, -size},       {-size, 0},
+                                   {0, -size / 2}, {-size / 2, 0}};
     if (frame < slopes) return paint_wall(ground, wall_of(frame));
     if (frame < platforms) return paint_slope(ground, lines[frame - slopes][0], lines[frame - slopes][1]);
     if (frame < ladder) return paint_platform((frame - platforms) & 1, (frame - platforms) & 2);
