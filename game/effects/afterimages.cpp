@@ -10,6 +10,7 @@
 #include "game/player/obj_player.h"
 #include "game/player/player_sprites.h"
 #include "game/player/states.h"
+#include "game/player/stoop.h"
 #include "game/progression/secret_portals.h"
 #include "runtime/collision.h"
 #include "runtime/random.h"
@@ -125,6 +126,13 @@ Shader* shader_of(afterimage_kind kind) {
     return kind == afterimage_kind::blur ? nullptr : &color;
 }
 
+// A blur slides through low passages as its owner does.
+Stoop stoop_of(const afterimage_record& image) {
+    const Instance* owner = image.playerid.get();
+    const bool slides = image.identifier == afterimage_kind::blur && owner && is_a<obj_player>(*owner);
+    return slides ? stoop(static_cast<const obj_player&>(*owner)) : Stoop{};
+}
+
 void use_colors_of_owner(const afterimage_record& image) {
     const Instance* owner = image.playerid.get();
     if (owner && is_a<Actor>(*owner)) {
@@ -208,8 +216,10 @@ void obj_afterimagecontroller::draw() {
             palette_reset();
         const bool blinks = is_any(image.identifier, afterimage_kind::plain, afterimage_kind::mach3,
                                    afterimage_kind::heatattack);
-        draw::sprite(image.sprite, image.frame, image.x, image.y,
+        const Stoop bent = stoop_of(image);
+        draw::sprite(image.sprite, image.frame, image.x, image.y + bent.lower,
                      {.xscale = image.xscale,
+                      .yscale = bent.tall,
                       .color = image.color,
                       .alpha = blinks ? blink_alpha_of(image) * trail_alpha : image.alpha});
     }

@@ -6,7 +6,6 @@
 #include <algorithm>
 #include <cmath>
 
-#include "game/common/collision.h"
 #include "game/common/global.h"
 #include "game/common/palette.h"
 #include "game/common/utilities.h"
@@ -14,10 +13,8 @@
 #include "game/enemies/framework/baddie.h"
 #include "game/enemies/sprites.h"
 #include "game/level_objects/blocks.h"
-#include "game/player/moves.h"
 #include "game/player/obj_player.h"
-#include "game/player/player_sprites.h"
-#include "game/player/states.h"
+#include "game/player/stoop.h"
 #include "game/presentation/pop_ups.h"
 #include "game/progression/pickups.h"
 #include "game/progression/sprites.h"
@@ -108,30 +105,6 @@ void draw_heat_afterimages() {
         draw::sprite(looks_of(player), player.image_index, image.x, image.y,
                      {player.xscale, player.yscale, 1, c_white, image.image_alpha});
     });
-}
-
-// In a low passage everybody pulls his head in: a little who ducks, a lot who can't, as V while he shoots. Q,
-// who is small for walls but not to look at, does so also as he jumps at a ceiling, the nearer it is.
-struct Stoop {
-    double tall = 1, lower = 0;
-};
-Stoop stoop(const obj_player& player) {
-    constexpr double feet = 46;  // pixels below the middle
-    const bool is_q = player.character == Character::Q;
-    const bool ducks = has(player.state, low) && !has(player.state, other_form);
-    if (player.isrozudev || player.mask_index != spr_crouchmask || can_stand_up(player) ||
-        !(ducks || is_q || is_any(player.state, revolver, dynamite, bump)))
-        return {};
-    const double lowest = ducks ? 0.57 : 0.45;
-    const int head = ducks ? 24 : 32;  // as much of him is above his mask
-    const auto room = [&](int way) {
-        int pixels = 0;
-        while (pixels < head && !scr_solid(player, player.x, player.y + way * (pixels + 1))) ++pixels;
-        return pixels;
-    };
-    const int above = room(-1), below = is_q && !ducks ? 0 : room(1);
-    const double tall = lowest + (1 - lowest) * std::min(above + below, head) / head;
-    return {tall, feet * (1 - tall)};
 }
 
 void draw_rim(const obj_player& player, double angle, const Stoop& bent) {
