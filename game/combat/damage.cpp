@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "game/combat/attacks.h"
+#include "game/combat/hurtbox.h"
 #include "game/combat/sounds.h"
 #include "game/common/global.h"
 #include "game/common/sound.h"
@@ -14,6 +15,7 @@
 #include "game/progression/level_modes.h"
 #include "game/progression/pickups.h"
 #include "game/transformations/forms.h"
+#include "runtime/collision.h"
 #include "runtime/random.h"
 
 using enum Character;
@@ -102,9 +104,15 @@ void lose_possessed(obj_player& player) {
     player.state = ghost;
 }
 
+// A shot that was aimed is turned to where it flies, not mirrored.
+double facing(const Instance& source) {
+    const bool turned_round = is_a<obj_hurtbox>(source) && lengthdir_x(1, source.image_angle) < 0;
+    return sign(source.image_xscale) * (turned_round ? -1 : 1);
+}
+
 // The state tells by the sprite. Who has only one turns round, or he would fly back past who hit him.
 void show_hurt(obj_player& player, const Instance& source) {
-    const bool from_behind = player.xscale == sign(source.image_xscale);
+    const bool from_behind = player.xscale == facing(source);
     const bool is_behind = sign(source.x - player.x) == -player.xscale;
     if (from_behind && is_behind && player.spr_hurtjump == player.spr_hurt) player.xscale = -player.xscale;
     show(player, from_behind ? player.spr_hurtjump : player.spr_hurt);

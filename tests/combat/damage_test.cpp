@@ -87,6 +87,22 @@ TEST_F(Damage, from_behind_throws_the_player_ahead) {
     }
 }
 
+TEST_F(Damage, of_an_aimed_shot_throws_the_player_along_with_it) {
+    const double place = player().x;
+    for (const char* kind : {"obj_noisegoblin_arrow", "obj_bazooka", "obj_whoophand"})
+        for (const double side : {-1, 1}) {
+            SCOPED_TRACE(std::string(kind) + (side < 0 ? " from the left" : " from the right"));
+            player().x = place;
+            player().state = normal;
+            player().hurted = false;
+            Instance& shot = instance_create(place + side * 90, player().y, find_kind(kind));
+            ASSERT_NE(frames_until_state(hurt), -1);
+            frames(1);
+            EXPECT_EQ(player().hsp, -side * 8);
+            instance_destroy(shot);
+        }
+}
+
 TEST_F(Damage, throws_everybody_away_from_who_hit_him_from_behind) {
     for (const Character character : all_characters) {
         SCOPED_TRACE(name_of(character));
