@@ -77,6 +77,14 @@ TEST_F(Enemies, who_was_drawn_into_something_gets_out_and_walks) {
     }
 }
 
+TEST_F(Enemies, who_was_drawn_with_its_feet_in_the_floor_stands_on_it) {
+    for (const char* kind : {"obj_sausageman", "obj_boulder"}) {
+        enter_hall(20, concat(kind, " 310,", floor - 32, "\n"));
+        ASSERT_TRUE(first<obj_baddie>()) << kind;
+        EXPECT_EQ(first<obj_baddie>()->y, standing) << kind;
+    }
+}
+
 TEST_F(Enemies, who_is_buried_in_a_block_doesnt_turn_round_and_round) {
     enter_hall(20, thing("obj_sausageman", 352) + "obj_destroyable3 320,352\nobj_destroyable3 320,288\n");
     const double facing = first<obj_baddie>()->image_xscale;

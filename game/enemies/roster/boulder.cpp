@@ -117,7 +117,9 @@ void obj_boulder::struck_down_by(obj_player& player) {
 }
 
 void obj_boulder::room_start() {
-    if (escape && !global.panic) instance_destroy_quietly(*this);
+    if (escape && !global.panic) return instance_destroy_quietly(*this);
+    escape = false;  // nobody has to let it in
+    parent::room_start();
 }
 
 // There is nothing to gain from it, and it is there again on the next visit.
