@@ -43,6 +43,18 @@ TEST_F(Enemies, killing_moves_knock_thugs_back_and_only_full_speed_ends_them) {
     }
 }
 
+TEST_F(Enemies, a_blue_thug_is_up_again_in_half_the_time) {
+    const auto daze = [&](const char* kind) {
+        enter_hall();
+        obj_baddie& thug = place(kind, 700);
+        thug.state = stun;
+        thug.stunned = 100;
+        return frames_until([&] { return thug.state != stun; });
+    };
+    EXPECT_EQ(daze("obj_thug_red"), 200);
+    EXPECT_EQ(daze("obj_thug_blue"), 100);
+}
+
 TEST_F(Enemies, thugs_throw_from_where_they_stand) {
     const Kind knife = find_kind("obj_robotknife"), junk = find_kind("obj_junkenemy");
     for (const auto& [thug, thrown] : {std::pair{"obj_thug_blue", knife}, {"obj_thug_green", junk}}) {

@@ -262,6 +262,10 @@ struct obj_thug_blue : ThrowingThug {
     }
     void create() override { dir = image_xscale; }
 
+    void run_state() override {  // back on its feet in half the time
+        if (state == stun) scr_enemy_stun(*this);
+        if (alive()) parent::run_state();
+    }
     void follow(const obj_player& target) override { keep_distance(*this, target, chasespeed, dir); }
     void release() override { throw_knife(); }
 
