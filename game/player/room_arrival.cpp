@@ -96,13 +96,18 @@ void stand_at_marker(obj_player& player) {
     if (player.journey.hallway) run_on_inside(player);
 }
 
-void come_through_vertical_hallway(obj_player& player) {
-    player.verticalbuffer = 2;
+const obj_verticalhallway* vertical_entrance(const obj_player& player) {
     const obj_verticalhallway* entrance = nullptr;
+    if (!player.journey.verticalhallway) return entrance;
     with<obj_verticalhallway>([&](obj_verticalhallway& hallway) {
         hallway.step();  // finds out which marker it belongs to
         if (hallway.targetDoor == player.journey.targetDoor) entrance = &hallway;
     });
+    return entrance;
+}
+
+void come_through_vertical_hallway(obj_player& player, const obj_verticalhallway* entrance) {
+    player.verticalbuffer = 2;
     if (entrance) {
         player.x = entrance->place_across(player);
         player.y = player.journey.vhallwaydirection > 0 ? entrance->bbox_bottom() + into_lower_hallway
@@ -164,9 +169,11 @@ void obj_player::room_start() {
         journey.hallway = false;
         state = crouch;
     }
-    if (is_a<obj_player1>(*this) || global.coop) stand_at_marker(*this);
+    const obj_verticalhallway* entrance = vertical_entrance(*this);
+    // Its marker may lie in a hallway to the side, which would turn him round.
+    if (!entrance && (is_a<obj_player1>(*this) || global.coop)) stand_at_marker(*this);
     forget_way_back(*this);
-    if (journey.verticalhallway) come_through_vertical_hallway(*this);
+    if (journey.verticalhallway) come_through_vertical_hallway(*this, entrance);
 
     if (character == M) get_clear_of_box(*this);
     const auto* stop = state == taxi ? first<obj_stopsign>() : nullptr;

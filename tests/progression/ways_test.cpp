@@ -366,6 +366,16 @@ TEST_F(Ways, falls_and_wall_runs_go_on_through_vertical_hallways) {
     EXPECT_LE(player().vsp, -11);
     release(attack);
     release(right);
+
+    // Without a marker of its own it shares the letter of a hallway to the side.
+    draw("obj_verticalhallway 480,224 scale 4,1 targetRoom=test_there",
+         "obj_verticalhallway 960,64 scale 4,-1\nobj_hallway 128,192 scale -1,4 targetRoom=test_room");
+    stand(528, 120);
+    player().state = actor_state::jump;
+    player().xscale = -1;
+    ASSERT_GE(frames_until_in(there), 0);
+    EXPECT_EQ(player().x, 960 + 48);
+    EXPECT_EQ(player().xscale, -1) << "he falls on as he came";
 }
 
 // Each way, with whatever it takes to use it, for everybody
