@@ -164,8 +164,10 @@ void scr_player_freefallland(obj_player& player) {
     player.movespeed = player.mach2 = player.hsp = 0;
     if (player.grounded) player.vsp = 0;  // who came down right at an edge falls on
     if (player.on_last_frame()) {
-        // M gets up at once: his own states know no dizzy pose, and the hero would flash up in his place.
-        show(player, player.character == M ? player.spr_idle : player.spr_facehurtup);
+        // M gets up at once, and so does who holds a gun: they have no dizzy pose, and it would flash up.
+        show(player, player.character == M ? player.spr_idle
+                     : player.shotgunAnim  ? player.spr_shotgunidle
+                                           : player.spr_facehurtup);
         player.state = normal;
         player.jumpstop = true;
     }

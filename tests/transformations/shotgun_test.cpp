@@ -129,6 +129,21 @@ TEST_F(Shotguns, hit_what_lies_below_a_jumper) {
     }
 }
 
+TEST_F(Shotguns, stay_in_the_hands_of_who_slams_down) {
+    arm(normal);
+    hold(jump);
+    frames(12);
+    tap(down);
+    release(jump);
+    int frame = 0, unarmed = 0;
+    for (; state() != normal && frame < 200; ++frame) {
+        frames(1);
+        unarmed += looks_of(player()).name().find("shotgun") == std::string::npos;
+    }
+    EXPECT_LT(frame, 200);
+    EXPECT_EQ(unarmed, 0);
+}
+
 TEST_F(Shotguns, have_a_walk_that_never_becomes_a_run) {
     arm(shotgun);
     hold(right);

@@ -173,7 +173,10 @@ const Table<Motion> motions{
     {"bodyslamfall bodyslam stomp freefall groundpound facestomp piledriver", Run::cycle, {
         {   0,  18,  156,   6,  -156,   6,   88, -84,   70, -76,    0,  3, 1.14, 180, mad},
         {   0,  20,  164,   0,  -164,   0,   88, -80,   70, -72,    0,  3, 1.18, 174, mad}}, 0, 0.3},
-    {"bodyslamland piledriverland poundcancel2 groundpoundland slam", Run::once, {
+    {"shotgunjump3", Run::cycle, {  // what it holds points down
+        {   0,  18,   52,   6,  -156,   6,   88, -84,   70, -76,    0,  3, 1.14, 180, mad},
+        {   0,  20,   58,   0,  -164,   0,   88, -80,   70, -72,    0,  3, 1.18, 174, mad}}, 0, 0.3},
+    {"bodyslamland piledriverland poundcancel2 groundpoundland slam shotgunjump2", Run::once, {
         {   0,  24,   84,   0,   -84,   0,   92,-100,  -60, -80,    0,  0, 0.56, 170, mad},
         {   2,  14,   70,  20,   -70,  20,   74,-100,   30, -96,    0,  0, 0.84, 120, smug},
         {   4,   4,   30,  30,   -30,  30,   30, -44,   -6, -40,    0,  0, 1.02,  20, smug}}},
