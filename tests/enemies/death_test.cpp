@@ -146,6 +146,18 @@ TEST_F(Enemies, wait_in_secret_blocks_and_jump_out) {
     EXPECT_FALSE(enemy.invincible);
 }
 
+TEST_F(Enemies, that_fly_leave_secret_blocks_though_they_never_land) {
+    enter_hall(
+        40, concat("obj_secretbigblock 600,", floor - 64, " scale 2,2\n") + thing("obj_kentukybomber", 632));
+    obj_baddie& enemy = *first<obj_baddie>();
+    frames(30);
+    ASSERT_EQ(enemy.state, actor_state::secret);
+    instance_destroy(*first<obj_secretbigblock>());
+    frames(3);
+    EXPECT_NE(enemy.state, actor_state::secret);
+    EXPECT_FALSE(enemy.invincible);
+}
+
 TEST_F(Enemies, are_as_they_were_after_a_pause) {
     enter_hall(40, thing("obj_cheeseslime", 900, "elite=1"));
     EXPECT_EQ(first<obj_baddie>()->hp, 2);

@@ -192,13 +192,14 @@ void scr_scareenemy(obj_baddie& enemy) {
 
 void scr_enemy_secret(obj_baddie& enemy) {
     constexpr double jump_speed = -8;
+    const bool floats = enemy.grav == 0 || !enemy.use_collision;  // it neither jumps nor lands
     enemy.visible = enemy.secretjumped;
     enemy.invincible = true;
     enemy.hsp = 0;
     if (!enemy.secretjumped && !touches<obj_secretbigblock>(enemy)) {
         enemy.secretjumped = enemy.visible = true;
-        enemy.vsp = jump_speed;
-    } else if (enemy.secretjumped && enemy.grounded && enemy.vsp > 0) {
+        enemy.vsp = floats ? 0 : jump_speed;
+    } else if (enemy.secretjumped && (floats || (enemy.grounded && enemy.vsp > 0))) {
         enemy.invincible = enemy.savedsecretinvincible;
         enemy.walk_on();
     }
