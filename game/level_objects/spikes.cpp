@@ -35,17 +35,6 @@ void prick(obj_spike& spike, obj_player& player) {
 
 const OnTouch<obj_spike, obj_morthitbox> pecked([](obj_spike&, obj_morthitbox& beak) { beak.bounce(); });
 
-struct obj_movingspike : Actor {
-    OBJECT(obj_movingspike, Actor)
-    obj_movingspike() { drawn_as(*this, spr_movingspike); }
-    void step() override {
-        scr_collide(*this);
-        if (important && grounded) instance_destroy(*this);
-    }
-
-    bool important = false;  // a spawner's: it breaks on the floor
-};
-
 const OnTouch<obj_movingspike, obj_player> falls_on([](obj_movingspike& spike, obj_player& player) {
     scr_hurtplayer(player, spike);
 });
@@ -69,4 +58,11 @@ void obj_spike::destroyed() {
     remove_decorations(*this);
     play_break_sound();
     global.saveroom.push_back(id());
+}
+
+obj_movingspike::obj_movingspike() { drawn_as(*this, spr_movingspike); }
+
+void obj_movingspike::step() {
+    scr_collide(*this);
+    if (important && grounded) instance_destroy(*this);
 }

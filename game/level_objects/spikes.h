@@ -1,5 +1,6 @@
 #pragma once
 
+#include "game/common/actor.h"
 #include "game/common/placed.h"
 #include "game/common/terrain.h"
 
@@ -16,6 +17,15 @@ struct obj_spike : obj_solid {
     void destroyed() override;
 
     bool fake = false;  // breaks at the first touch
+};
+
+// Falls, and lies there.
+struct obj_movingspike : Actor {
+    OBJECT(obj_movingspike, Actor)
+    obj_movingspike();
+    void step() override;
+
+    bool important = false;  // a spawner's: it breaks on the floor, and the next one comes
 };
 
 // Sends players up with their trousers on fire.

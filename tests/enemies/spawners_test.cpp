@@ -128,4 +128,13 @@ TEST_F(Spawners, hidden_in_a_secret_block_wait_until_it_breaks) {
     EXPECT_FALSE(enemy.invincible);
 }
 
+TEST_F(Spawners, let_spikes_drip) {
+    enter(hall(30, 9, "obj_baddiespawnernograv 420,64 content=obj_movingspike"));
+    const Kind spike = find_kind("obj_movingspike");
+    for (int drop = 0; drop < 2; ++drop) {
+        ASSERT_GE(frames_until([&] { return instance_exists(spike); }, 200), 0) << "after " << drop;
+        EXPECT_GE(frames_until([&] { return !instance_exists(spike); }, 60), 0) << "it breaks on the floor";
+    }
+}
+
 }  // namespace

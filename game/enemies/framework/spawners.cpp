@@ -18,6 +18,7 @@
 #include "game/enemies/framework/tricks.h"
 #include "game/enemies/roster/enemies.h"
 #include "game/level_objects/blocks.h"
+#include "game/level_objects/spikes.h"
 #include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "runtime/collision.h"
@@ -68,6 +69,7 @@ bool obj_baddiespawner::opens() {
 Instance& obj_baddiespawner::let_out(double above) {
     Instance& newcomer = instance_create(x, y - above, content);
     if (is_a<Enemy>(newcomer)) static_cast<Enemy&>(newcomer).important = true;
+    if (is_a<obj_movingspike>(newcomer)) static_cast<obj_movingspike&>(newcomer).important = true;
     if (is_a<Actor>(newcomer) && !platformid.names_nobody())
         static_cast<Actor&>(newcomer).platformid = platformid;
     if (is_a<obj_pizzagoblinbomb>(newcomer))
