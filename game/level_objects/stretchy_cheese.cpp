@@ -32,6 +32,7 @@ constexpr double lost_above = 200;
 constexpr double pull = 4, fling_up = -20, fling_across = 3, gains = 0.9;
 constexpr double after_let_go = 20, after_fling = 80, between = 30;
 constexpr double hangs_too_high = 60;  // frames
+constexpr double raised_hands = 38;
 
 struct obj_stringycheese : Instance {
     OBJECT(obj_stringycheese, Instance)
@@ -122,7 +123,8 @@ void obj_stringycheese::follow_hand(const obj_player& player) {
     sprite_index = spr_mrpinch_face2;
     spr_hand = spr_mrpinch_hand2;
     handx = drawhandx = player.x;
-    handy = drawhandy = player.y;
+    handy = player.y;
+    drawhandy = handy - raised_hands;  // he hangs from it
     hand_xscale = player.xscale;
 }
 

@@ -141,7 +141,7 @@ const Table<Motion> motions{
     {"ladder laddermove climb", Run::stride, {
         {   6, -16,  158,  10,   110,  50,   54, -90,   10, -30,    0,  0, 1.00,  10, calm},
         {   6, -16,  134,  30,   134,  30,   30, -60,   30, -60,    0,  0, 1.03,  14, calm}}},
-    {"ratballoon ratmountballoon", Run::cycle, {  // hangs on with both hands
+    {"ratballoon ratmountballoon mrpinch", Run::cycle, {  // hangs on with both hands
         {  -4,  -8,  170,   6,  -176,   6,   16, -30,  -12, -24,    0,  6, 1.06,  20, happy},
         {   6,  -4,  166,   8,  -170,   8,  -10, -24,   20, -36,    0,  6, 1.06,  30, happy}}},
     {"hang", Run::cycle, {  // below a rail, whose height the hands have to meet
@@ -358,7 +358,7 @@ const Table<Motion> motions{
         { -10,  20, -100,  20,   -84,  20,   20, -20,  -16, -16,    0,  0, 0.98,  20, smug},
         { -14,  22, -130,  20,  -110,  20,   20, -20,  -16, -16,    0,  0, 1.00,  20, smug},
         {  26,   6,   40,   0,    46,   0,   24, -24,  -20, -16,    0,  0, 0.96,  60, mad},
-        {  -6, -10,  160,  30,   150,  30,   30, -30,  -20,  -8,    0,  0, 1.04,  60, happy}}},    {"mrpinch pinch spotlight phone", Run::cycle, {
+        {  -6, -10,  160,  30,   150,  30,   30, -30,  -20,  -8,    0,  0, 1.04,  60, happy}}},    {"spotlight phone", Run::cycle, {
         {   0,   6,   60, 100,   -20,  30,   10,  -6,  -10,  -6,    0,  0, 1.00,  10, happy},
         {   2,  -6,   66, 104,   -24,  34,   10, -10,  -10, -10,    0,  0, 0.98,  14, smug}}},
 };
