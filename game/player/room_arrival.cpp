@@ -106,6 +106,17 @@ const obj_verticalhallway* vertical_entrance(const obj_player& player) {
     return entrance;
 }
 
+// Whoever has hit the wall right above a hole comes out of a ceiling, where no wall goes on. The next one may
+// be at the other end of the room: instead, he runs on as over the top of a wall.
+void go_on_climbing(obj_player& player, const obj_verticalhallway& entrance) {
+    constexpr double beside = 32;
+    const double across = player.x;
+    press_against_wall(player);
+    if (player.x >= entrance.bbox_left() - beside && player.x <= entrance.bbox_right() + beside) return;
+    player.x = across;
+    player.verticalbuffer = 0;
+}
+
 void come_through_vertical_hallway(obj_player& player, const obj_verticalhallway* entrance) {
     player.verticalbuffer = 2;
     if (entrance) {
@@ -113,7 +124,7 @@ void come_through_vertical_hallway(obj_player& player, const obj_verticalhallway
         player.y = player.journey.vhallwaydirection > 0 ? entrance->bbox_bottom() + into_lower_hallway
                                                         : entrance->bbox_top() - into_upper_hallway;
         if (player.journey.verticalstate == climbwall) player.state = climbwall;
-        if (player.state == climbwall) press_against_wall(player);
+        if (player.state == climbwall) go_on_climbing(player, *entrance);
         player.y += player.journey.verticalhall_vsp;
         player.vsp = player.journey.verticalhall_vsp;
     }

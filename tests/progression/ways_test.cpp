@@ -367,6 +367,19 @@ TEST_F(Ways, falls_and_wall_runs_go_on_through_vertical_hallways) {
     release(attack);
     release(right);
 
+    // Against the wall beside the hole, with none beside the one that he comes out of
+    draw("obj_solid 608,32 scale 1,9\n" + floor, ceiling);
+    stand(593, 150);
+    player().state = climbwall;
+    player().xscale = 1;
+    player().wallspeed = -8;
+    hold(attack);
+    ASSERT_GE(frames_until_in(there), 0);
+    EXPECT_LT(player().x, 1088) << "the wall of the room is none that he was climbing";
+    frames(1);
+    EXPECT_EQ(player().state, actor_state::mach2) << "he runs on";
+    release(attack);
+
     // Without a marker of its own it shares the letter of a hallway to the side.
     draw("obj_verticalhallway 480,224 scale 4,1 targetRoom=test_there",
          "obj_verticalhallway 960,64 scale 4,-1\nobj_hallway 128,192 scale -1,4 targetRoom=test_room");
