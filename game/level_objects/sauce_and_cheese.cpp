@@ -60,6 +60,7 @@ struct obj_stickycheese : Instance {
             for (int piece = 0; piece < 2; ++piece) create_debris(player.x, feet, spr_slimedebris);
             player.vsp /= 2;
             audio::stop(sfx_jump);
+            ring_anew(sfx_splash);
         }
         if (player.state == climbwall) player.state = player.grounded ? normal : jump;
         if (player.hsp == 0 || int(player.image_index) % 4) return;
