@@ -67,7 +67,8 @@ void scr_kungfu(obj_player& player) {
     show(player,
          player.grounded ? ground_punches[irandom_range(0, 5)] : air_punches[irandom_range(0, 2)].start);
     scr_soundeffect(sfx_punch);
-    if (!player.key_attack) player.movespeed = kungfu_speed;
+    // Pressed together with an uppercut, it finds a speed with a sign.
+    player.movespeed = player.key_attack ? std::abs(player.movespeed) : kungfu_speed;
     player.state = punch;
 }
 

@@ -58,6 +58,24 @@ TEST_F(Play, an_uppercut_rises_without_losing_the_run) {
     }
 }
 
+TEST_F(Play, a_punch_out_of_an_uppercut_goes_on_to_either_side) {
+    for (const Key side : {left, right}) {
+        SCOPED_TRACE(side);
+        enter(hall(60, 9));
+        player().x = 960;
+        hold(side);
+        hold(attack);
+        frames(30);
+        ASSERT_EQ(state(), mach2);
+        for (const Key key : {up, Key::slap, shoot}) hold(key);
+        frames(2);
+        ASSERT_EQ(state(), punch);
+        EXPECT_GT(player().hsp * player().xscale, 5);
+        EXPECT_EQ(player().xscale, side == left ? -1 : 1);
+        for (const Key key : {side, attack, up, Key::slap, shoot}) release(key);
+    }
+}
+
 TEST_F(Play, the_best_rank_wants_everything) {
     global.lap = global.treasure = true;
     global.secretfound = 3;
