@@ -229,6 +229,18 @@ TEST_F(Monsters, hunt_in_four_ways) {
     EXPECT_LT(hillbilly.x, x - 40) << "it slides past who doubles back";
 }
 
+TEST_F(Monsters, are_stopped_by_barricades_until_the_escape) {
+    for (const bool escape : {false, true}) {
+        global.panic = escape;
+        enter_haunted_hall(concat("obj_solid_goblinraid 900,32 scale 1,", high, "\n"));
+        player().state = actor_state::titlescreen;  // out of reach
+        auto& robot = put(1100);
+        robot.state = monsterchase;
+        frames(200);
+        EXPECT_EQ(robot.x < 900, escape);
+    }
+}
+
 // It both hears and sees somebody, who is out of reach above it.
 TEST_F(Monsters, that_climb_to_the_ceiling_hang_from_it_head_down) {
     enter_haunted_hall();

@@ -169,8 +169,10 @@ void obj_monster::destroyed() {
 // What they walk on
 
 void lay_monster_floors() {
-    with<obj_solid>([](const obj_solid& wall) {  // blocks break
-        if (is_exactly<obj_solid>(wall)) create_over<obj_monstersolid>(wall);
+    static const Kind barricade = find_kind("obj_solid_goblinraid");
+    with<obj_solid>([](const obj_solid& wall) {  // blocks break; barricades stand until the escape
+        if (is_exactly<obj_solid>(wall) || (wall.kind() == barricade && !global.panic))
+            create_over<obj_monstersolid>(wall);
     });
     with<obj_slope>([](const obj_slope& slope) { create_over<obj_monsterslope>(slope); });
 
