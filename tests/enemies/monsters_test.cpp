@@ -241,6 +241,15 @@ TEST_F(Monsters, are_stopped_by_barricades_until_the_escape) {
     }
 }
 
+TEST_F(Monsters, of_cheese_wait_where_a_passage_is_too_low_to_climb) {
+    enter_haunted_hall(concat("obj_solid 900,", floor - 32, "\nobj_solid 900,", floor - 128, " scale 9,1\n"));
+    player().state = actor_state::titlescreen;
+    auto& blob = put<obj_blobmonster>(1000);
+    blob.state = monsterchase;
+    EXPECT_EQ(frames_until([&] { return blob.state != monsterchase; }, 200), -1);
+    EXPECT_LT(blob.x, 970) << "at the step";
+}
+
 // It both hears and sees somebody, who is out of reach above it.
 TEST_F(Monsters, that_climb_to_the_ceiling_hang_from_it_head_down) {
     enter_haunted_hall();

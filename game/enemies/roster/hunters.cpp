@@ -43,7 +43,7 @@ constexpr double patrol_speed = 4, run_speed = 6, hurry_speed = 10, hunt_speed =
 constexpr double beside = 50, brake = 0.5;
 constexpr double looks_around = 100;  // frames
 
-constexpr double drops_across = 200;
+constexpr double drops_across = 200, room_to_turn = 32;
 
 constexpr double slides = -4, speeds_up = 0.1;
 
@@ -244,10 +244,12 @@ void obj_blobmonster::turn_over() {
 void obj_blobmonster::chase(const obj_player& target) {
     if (!has_footing()) return;
     run_after(target);
+    const bool blocked = is_blocked(hsp),
+               above = yscale < 0 && bbox_in_camera(*this, view()) && std::abs(target.x - x) < drops_across;
+    // In a low passage it would only turn over and over.
+    if ((blocked || above) && !scr_monster_solid(*this, x, y - room_to_turn * sign(grav))) return let_go();
+    if (blocked) hsp = 0;
     sprite_index = hsp == 0 ? wears.idle : wears.chase;
-    const bool above = yscale < 0 && bbox_in_camera(*this, view()) && std::abs(target.x - x) < drops_across;
-    // With something solid right behind it, it would only turn over and over.
-    if ((above || is_blocked(hsp)) && !scr_monster_solid(*this, x, y - sign(grav))) let_go();
 }
 
 // The hillbilly
