@@ -66,12 +66,12 @@ const Table<Motion> motions{
         {  78, -60, -102,   0,   -84,   6,  -10, -40,   50,-120,   -4,  2, 0.86, 100, wild},
         {  82, -56,  -88,   4,  -100,   2,  -80, -10,   96, -90,   -2,  1, 0.83,  92, wild}}, 1, 1},
 
-    {"jump jump2 mortjumpstart cheesepepjumpstart lonerozudev_jumpstart shotgunjump spinjump bounce ratmountballoonend1 ratmountgroundpound", Run::once, {
+    {"jump jump2 mortjumpstart cheesepepjumpstart lonerozudev_jumpstart shotgunjump spinjump bounce ratmountgroundpound", Run::once, {
         {   6,  -4,   30,  20,   -30,  20,   30, -60,    8, -40,    0,  0, 0.86,  20, strained},
         {   4, -12,  -60,  30,   158,  -6,   62, -80,  -20, -20,    0,  4, 1.16,  10, happy},
         {   4,  -8,  -70,  36,   146,   6,   54, -70,  -26, -36,    0,  6, 1.06,  20, happy},
         {   2,   0,  -80,  40,   120,  20,   44, -60,  -24, -50,    0,  6, 1.00,  60, calm}}},
-    {"ghostjump mortjump cheesepepjump kungfujump trashjump dashjump lonerozudev_jump boxxedpepair", Run::cycle, {  // as long as it takes
+    {"ghostjump mortjump cheesepepjump kungfujump trashjump dashjump lonerozudev_jump ratmountballoonend1 boxxedpepair", Run::cycle, {  // as long as it takes
         {   4,  -8,  -70,  36,  146,   6,   54, -70,  -26, -36,    0,  6, 1.06,  20, happy},
         {   2,  -2,  -78,  40,  134,  14,   46, -62,  -24, -46,    0,  6, 1.02,  50, happy}}},
     {"fall fall2 jumpfall breakdanceuppercutend machfreefall ratmountballoonend2 ratmountballoonend3 ratmountgroundpoundfall", Run::cycle, {
