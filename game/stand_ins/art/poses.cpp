@@ -45,7 +45,7 @@ const Table<Motion> motions{
         {   8,   4,  -26,  20,    26,  36,   20, -28,  -16, -44,    0,  0, 0.96,  36, calm},
         {   5,   0,   -4,  24,     4,  30,    2,  -6,    8, -66,    0,  0, 1.02,  30, calm},
         {   3,  -3,   20,  30,   -20,  22,  -14,  -4,   30, -46,    0,  2, 1.04,  24, calm}}},
-    {"mach1 run slaprun chase firemouth", Run::stride, {
+    {"mach1 run slaprun chase firemouth ratmountattack", Run::stride, {
         {  20,  -8,  -58,  60,    52,  80,   48, -18,  -42, -46,    0,  3, 1.00,  62, happy},
         {  24,  -8,  -40,  66,    38,  84,   26, -48,  -24, -92,    0,  0, 0.95,  68, happy},
         {  20,  -8,    0,  74,     0,  80,   -6, -18,   28,-112,    0,  0, 1.02,  62, happy},
@@ -103,6 +103,9 @@ const Table<Motion> motions{
         { -36,  20,   80,  20,    60,  40,   56,  -4,   10, -60,    0,  0, 0.90,  80, mad},
         { -20,  10, -100,  30,   -80,  30,   40, -20,  -10, -70,    0,  0, 0.94,  30, mad},
         {  34, -20, -110,  40,   -90,  40,   60, -70,  -50, -40,    0,  0, 1.06,  90, mad}}, 0, 0.4},
+    {"machslideboostfall machslideboost3fall", Run::cycle, {  // and waits like that for the ground
+        {  34, -20, -110,  40,   -90,  40,   60, -70,  -50, -40,    0,  0, 1.06,  90, mad},
+        {  32, -18, -116,  34,   -96,  34,   56, -64,  -46, -46,    0,  0, 1.04, 100, mad}}, 0, 0.4},
     {"machroll tumble roll ball barrelroll crouchroll backflip suplexcancel Sjumpcancelstart", Run::spin, {
         {  64, 110,   70,  90,    50, 100,  128,-150,  116,-146,    0,  1, 0.96,  90, strained},
         {  64, 110,   70,  90,    50, 100,  128,-150,  116,-146,  180,  1, 0.96, -90, strained},
@@ -117,7 +120,7 @@ const Table<Motion> motions{
         {  30, -16,  -60,  60,    70,  80,   60, -80,  -30, -60,    0,  0, 0.86,  60, strained},
         {  30, -20,  120,  20,   -90,  30,   86, -40,  -76, -10,    0,  8, 1.14,  70, happy},
         {  34, -20,  100,  30,   -80,  40,   78, -50,  -70, -30,    0,  8, 1.06,  80, happy}}, 0, 0.3},
-    {"walljumpend secondjump2 longjumpend mach2jump", Run::cycle, {
+    {"walljumpend secondjump2 playerQ_secondjump1 longjumpend mach2jump", Run::cycle, {
         {  30, -16,   96,  30,   -84,  40,   74, -56,  -64, -40,    0,  8, 1.04,  96, happy},
         {  32, -16,  104,  24,   -92,  34,   66, -48,  -72, -50,    0,  8, 1.05, 110, happy}}, 0, 0.3},
     {"climbwall machclimbwall wallclimb", Run::stride, {
@@ -350,6 +353,9 @@ const Table<Motion> motions{
         {  -4,   4,    0,  84,   -30,  40,   36, -30,  -34, -14,    0,  0, 0.93,  50, mad},
         {   2,   0,    6,  78,   -24,  40,   34, -32,  -34, -14,    0,  0, 0.91,  20, mad},
         {   0,   0,    2,  84,   -24,  40,   32, -28,  -32, -14,    0,  0, 0.94,  16, smug}}},
+    {"playerV_revolverhold", Run::cycle, {  // waits for the shot
+        {   0,   0,    2,  84,   -24,  40,   32, -28,  -32, -14,    0,  0, 0.94,  16, smug},
+        {   1,   2,    4,  82,   -26,  40,   33, -30,  -33, -14,    0,  0, 0.93,  22, smug}}},
     {"golfidle", Run::cycle, {
         {  24,   6,   36,   0,    44,   0,   20, -20,  -16, -16,    0,  0, 0.98,  10, calm},
         {  26,   8,   30,   0,    38,   0,   20, -24,  -16, -20,    0,  0, 0.96,  14, calm}}},
