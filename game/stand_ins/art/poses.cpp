@@ -45,7 +45,7 @@ const Table<Motion> motions{
         {   8,   4,  -26,  20,    26,  36,   20, -28,  -16, -44,    0,  0, 0.96,  36, calm},
         {   5,   0,   -4,  24,     4,  30,    2,  -6,    8, -66,    0,  0, 1.02,  30, calm},
         {   3,  -3,   20,  30,   -20,  22,  -14,  -4,   30, -46,    0,  2, 1.04,  24, calm}}},
-    {"mach1 run slaprun chase firemouth ratmountattack", Run::stride, {
+    {"mach1 run slaprun chase firemouth ratmountattack lonerozudev_dash", Run::stride, {
         {  20,  -8,  -58,  60,    52,  80,   48, -18,  -42, -46,    0,  3, 1.00,  62, happy},
         {  24,  -8,  -40,  66,    38,  84,   26, -48,  -24, -92,    0,  0, 0.95,  68, happy},
         {  20,  -8,    0,  74,     0,  80,   -6, -18,   28,-112,    0,  0, 1.02,  62, happy},
@@ -71,7 +71,7 @@ const Table<Motion> motions{
         {   4, -12,  -60,  30,   158,  -6,   62, -80,  -20, -20,    0,  4, 1.16,  10, happy},
         {   4,  -8,  -70,  36,   146,   6,   54, -70,  -26, -36,    0,  6, 1.06,  20, happy},
         {   2,   0,  -80,  40,   120,  20,   44, -60,  -24, -50,    0,  6, 1.00,  60, calm}}},
-    {"ghostjump mortjump cheesepepjump kungfujump trashjump dashjump lonerozudev_jump ratmountballoonend1 boxxedpepair", Run::cycle, {  // as long as it takes
+    {"ghostjump mortjump cheesepepjump kungfujump trashjump ratmountdashjump lonerozudev_dashjump lonerozudev_jump ratmountballoonend1 noisebombspinjump boxxedpepair", Run::cycle, {  // as long as it takes
         {   4,  -8,  -70,  36,  146,   6,   54, -70,  -26, -36,    0,  6, 1.06,  20, happy},
         {   2,  -2,  -78,  40,  134,  14,   46, -62,  -24, -46,    0,  6, 1.02,  50, happy}}},
     {"fall fall2 jumpfall breakdanceuppercutend machfreefall ratmountballoonend2 ratmountballoonend3 ratmountgroundpoundfall", Run::cycle, {
