@@ -23,6 +23,8 @@ SPRITE(spr_ratmount_downpizzabox);
 SPRITE(spr_lonerozudev_downpizzabox);
 SPRITE(spr_ratmount_uppizzabox);
 SPRITE(spr_lonerozudev_uppizzabox);
+SPRITE(spr_videzedad_groundpound);
+SPRITE(spr_videzedad_bodyslamland);
 
 struct {
     std::string_view poses;  // the endings of the other characters' sprites, each between blanks
@@ -85,6 +87,9 @@ Sprite armed(const obj_player& player) {
 Sprite looks_of(const obj_player& player) {
     if (player.shotgunAnim && !player.isrozudev)
         if (const Sprite with_gun = armed(player)) return with_gun;
+    // M has one sprite for the fall and the landing.
+    if (player.state == actor_state::freefallland && player.sprite_index == spr_videzedad_groundpound)
+        return spr_videzedad_bodyslamland;
     // Weapons are used below low ceilings, too.
     const bool ducks = player.mask_index == spr_crouchmask;
     if (ducks && player.state == actor_state::revolver) return looks_of(player, spr_player_crouchshoot);
