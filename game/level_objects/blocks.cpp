@@ -91,6 +91,8 @@ obj_sausageman_dead& fly_off(const Instance& block, Sprite remains) {
     const Point middle = middle_of(block);
     auto& body = instance_create<obj_sausageman_dead>(middle.x, middle.y);
     body.sprite_index = remains;
+    body.image_xscale *= std::abs(block.image_xscale);
+    body.image_yscale = double(block.image_yscale);
     return body;
 }
 

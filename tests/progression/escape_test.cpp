@@ -50,7 +50,7 @@ struct Escape : Play {
 };
 
 TEST_F(Escape, begins_when_the_pillar_breaks) {
-    enter_hall("obj_hungrypillar 1000,256\nobj_escapecollect 800,200");
+    enter_hall("obj_hungrypillar 1000,256 scale 2\nobj_escapecollect 800,200");
     EXPECT_FALSE(first<obj_chunktimer>());
     player().x = 930;
     player().state = mach3;
@@ -64,7 +64,8 @@ TEST_F(Escape, begins_when_the_pillar_breaks) {
     EXPECT_EQ(global.combo, 1);
     EXPECT_EQ(global.collect, 10);
     EXPECT_EQ(first<obj_escapecollect>()->image_alpha, 1);
-    EXPECT_TRUE(first<obj_sausageman_dead>()) << "the pillar flies off";
+    ASSERT_TRUE(first<obj_sausageman_dead>()) << "the pillar flies off";
+    EXPECT_EQ(first<obj_sausageman_dead>()->image_yscale, 2) << "as large as it stood there";
 
     const double left = global.fill;
     frames(60);
