@@ -293,7 +293,7 @@ void scr_player_ejected(obj_player& player) {
 
     obj_player1& first_player = player1();
     first_player.landAnim = false;
-    instance_create<obj_fadeout>(first_player.x, first_player.y);
+    instance_create<obj_fadeout>(first_player.x, first_player.y).side_by_side = true;
     return_to_last_room(first_player);
     if (obj_player2* second_player = first<obj_player2>(); global.coop && second_player)
         return_to_last_room(*second_player);

@@ -119,9 +119,11 @@ void obj_fadeout::room_start() {
     obj_player1& leader = player1();
     if (room::current() == Titlescreen && leader.state == titlescreen) fall_into_title(leader);
     if (leader.state == taxi) arrive_by_taxi(leader);
-    with<obj_player>([](obj_player& player) {
-        if (player.state != policecar) return;
-        let_steer(player);
+    with<obj_player>([this](obj_player& player) {
+        if (player.state == policecar)
+            let_steer(player);
+        else if (!side_by_side)
+            return;
         make_room_for_partner(player);
     });
 }

@@ -17,7 +17,8 @@ struct obj_fadeout : Instance {
 
     double fadealpha = 0;
     bool fadein = false;
-    bool roomreset = false;  // this room begins anew, though the players stay in it
+    bool roomreset = false;     // this room begins anew, though the players stay in it
+    bool side_by_side = false;  // two who are back at the same place don't hide each other
 };
 
 bool room_ends();  // the players are on their way to the next one

@@ -148,6 +148,18 @@ TEST_F(Scenes, who_is_thrown_out_goes_back_to_the_last_room) {
     EXPECT_EQ(room::current(), Room("test_start"));
 }
 
+TEST_F(Scenes, two_who_are_thrown_out_stand_side_by_side) {
+    play_from(Room("strongcold_miniboss"));
+    global.coop = true;
+    with<obj_player>([](obj_player& each) {
+        each.journey.lastroom = Room("strongcold_2");
+        each.state = ejected;
+    });
+    ASSERT_GE(frames_until([] { return room::current() == Room("strongcold_2"); }, 300), 0);
+    frames(5);
+    EXPECT_GE(std::abs(player().x - first<obj_player2>()->x), 30) << "one would hide the other";
+}
+
 TEST_F(Scenes, who_has_lost_falls_out_of_the_level_and_begins_anew) {
     room::load_folder(data_folder());
     enter(hall(20, 6));
