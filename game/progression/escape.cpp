@@ -51,17 +51,29 @@ void wake_what_waited() {
     with<obj_escapecollectbig>([](obj_escapecollectbig& each) { each.image_alpha = 1; });
 }
 
+void show_time_left() {
+    const double seconds = std::ceil(global.fill / fill_per_second);
+    const double minutes = std::floor(seconds / 60);
+    start_clock(minutes, seconds - minutes * 60);
+}
+
 }  // namespace
 
 void start_escape_clock() {
     instance_create_unique<obj_chunktimer>(0, 0);
     global.panic = true;
-    const double seconds = facts_of(room::current()).escape_seconds;
-    const double minutes = std::floor(seconds / 60);
-    start_clock(minutes, seconds - minutes * 60);
-    global.fill = seconds * fill_per_second;
+    global.fill = facts_of(room::current()).escape_seconds * fill_per_second;
+    show_time_left();
     first<obj_chunktimer>()->timer = global.fill;
     if (auto* tv = first<obj_tv>()) tv->chunkmax = global.fill;
+}
+
+void win_escape_time(double fill) {
+    global.fill += fill;
+    const auto* escape = first<obj_chunktimer>();
+    if (!escape || !global.panic || global.miniboss) return;
+    global.fill = std::min(global.fill, escape->timer);
+    show_time_left();
 }
 
 // The pillar

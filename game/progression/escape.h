@@ -10,6 +10,7 @@
 
 // As long as the room allows
 void start_escape_clock();
+void win_escape_time(double fill);  // never more than there was at the start
 
 void run_out_of_time();  // whoever is in the room has lost
 

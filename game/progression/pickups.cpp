@@ -19,6 +19,7 @@
 #include "game/presentation/panels.h"
 #include "game/presentation/pop_ups.h"
 #include "game/presentation/tv.h"
+#include "game/progression/escape.h"
 #include "game/progression/secret_portals.h"
 #include "game/progression/sounds.h"
 #include "runtime/collision.h"
@@ -284,7 +285,7 @@ void obj_timecollect::taken(const Instance&) {
     feed_v(10);
     pay(time_award, global.collect);
     if (global.fill <= plenty_of_time) {
-        global.fill += more_time;
+        win_escape_time(more_time);
         show_points(x, y, more_time);
     } else {
         const double points = heat_calculate(points_for_time);

@@ -106,6 +106,18 @@ TEST_F(Escape, has_a_time_for_each_level) {
     EXPECT_EQ(global.fill, 2520);
 }
 
+TEST_F(Escape, shows_the_time_that_somebody_has_won) {
+    enter_hall("obj_hungrypillar 1000,256");
+    break_pillar();
+    global.fill = 1200;
+    instance_create<obj_timecollect>(player().x, player().y);
+    frames(2);
+    EXPECT_EQ(global.minutes, 2);
+    EXPECT_EQ(global.seconds, 22);
+    frames(60);
+    EXPECT_EQ(global.seconds, 21);
+}
+
 TEST_F(Escape, has_no_pillar_in_the_challenge) {
     enter_hall("obj_hungrypillar 1000,256");
     global.varnchallenge = true;
