@@ -27,6 +27,8 @@ void obj_beartrap::snap_at(obj_player& player) {
     instance_create<obj_press>(x, y - 75).ID = *this;
 }
 
+bool obj_beartrap::holds_somebody() const { return bool(prisoner); }
+
 void obj_beartrap::step() {
     if (image_speed > 0 && on_last_frame()) image_speed = 0;
     if (drop) {

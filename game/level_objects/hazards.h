@@ -17,6 +17,7 @@ struct obj_beartrap : Actor {
     void room_end() override;
 
     void snap_at(obj_player& player);
+    bool holds_somebody() const;
 
     double press = 0;  // how far its prisoner has struggled free; 8 opens it
     bool drop = false;

@@ -225,7 +225,7 @@ obj_press::obj_press() { drawn_as(*this, spr_press, -100, 0.5); }
 
 void obj_press::step() {
     const obj_beartrap* trap = ID.get();
-    if (!trap || trap->press >= 8) instance_destroy(*this);
+    if (!trap || !trap->holds_somebody() || trap->press >= 8) instance_destroy(*this);
 }
 
 // Clocks
