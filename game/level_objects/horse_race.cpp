@@ -170,13 +170,11 @@ struct obj_horsey : Instance {
         state = normal;
         drawn_as(*this, spr_horsey);
         stand_at({xstart, ystart});
-        if (icon) instance_destroy(*icon);
     }
     void lose() {
         stop();
         state = gameover;
         show(*this, spr_horsey_lose);
-        if (icon) instance_destroy(*icon);
     }
 
   private:
@@ -186,7 +184,10 @@ struct obj_horsey : Instance {
         show(*this, spr_horsey_win);
         image_speed = 0.1;
     }
-    void stop() { hsp = vsp = spd = 0; }
+    void stop() {
+        hsp = vsp = spd = 0;
+        if (icon) instance_destroy(*icon);
+    }
     void stand_at(Point place) {
         x = place.x;
         y = place.y;

@@ -34,6 +34,8 @@ TEST_F(HorseRace, is_lost_to_a_horse_that_follows_its_markers) {
     player().x = 100;
     EXPECT_GE(frames_until([] { return !global.horse; }, 600), 0);
     EXPECT_EQ(the("obj_horsey")->x, 1632);
+    frames(1);
+    EXPECT_FALSE(the("obj_objecticontracker")) << "nothing is left to watch";
     player().x = 1620;
     frames(3);
     EXPECT_TRUE(the("obj_horseyblock")) << "too late";
