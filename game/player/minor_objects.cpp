@@ -69,7 +69,6 @@ void obj_technicaldifficulty::alarm_rings(int) {
         if (player.state != actor_state::actor) return;
         let_steer(player);
         push_out_of_wall(player);  // the partner may have been in a tube
-        player.landAnim = false;
     });
     if (playerid) {
         go_back(*playerid);

@@ -43,7 +43,10 @@ void show_if_free(obj_player& player) {
     if (!in_secret_portal(player)) player.scale_xs = player.scale_ys = 1;
 }
 
-void let_steer(obj_player& player) { player.state = player.isrozudev ? ratmount : normal; }
+void let_steer(obj_player& player) {
+    player.landAnim = false;  // he stands, though he was stopped as he came down
+    player.state = player.isrozudev ? ratmount : normal;
+}
 
 void lift_out_of_wall(obj_player& player) {
     const int up = scr_solid_player(player, player.x, player.y) ? try_solid(player, 0, -1, highest_lift) : 0;

@@ -100,6 +100,18 @@ TEST_F(Match, begins_in_the_corners) {
     EXPECT_EQ(state(), State::normal);
 }
 
+TEST_F(Match, whoever_jumps_into_the_bell_just_stands_at_the_next) {
+    begin_fight();
+    ASSERT_GE(frames_until([&] { return match().frames_left() < 10; }, 2700), 0);
+    hold(jump);
+    ASSERT_GE(frames_until([&] { return match().state == State::arenaround; }), 0);
+    release(jump);
+    ASSERT_FALSE(player().grounded);
+    ASSERT_GE(frames_until([&] { return match().state == State::normal; }), 0);
+    frames(5);
+    EXPECT_EQ(player().sprite_index, player().spr_idle) << "he lands again";
+}
+
 TEST_F(Match, a_grab_sends_the_boss_flying_and_each_one_faster) {
     begin_fight();
     const double health = boss().hp;
