@@ -164,6 +164,18 @@ TEST_F(Rivals, wind_up_long_enough_to_be_seen) {
         }
 }
 
+TEST_F(Rivals, videzedad_leaps_high_before_he_hovers_above_who_is_at_his_feet) {
+    begin_fight(boss_videzedad, 5);
+    const double ground = boss().y;
+    const auto hovers = [&] {
+        player().inv_frames = true;
+        player().x = double(boss().x);
+        return boss().state == State::freefallprep;
+    };
+    ASSERT_GE(frames_until(hovers, 2000), 0);
+    EXPECT_LT(boss().y, ground - 100);
+}
+
 TEST_F(Rivals, a_dash_needs_a_run_up_before_the_kick) {
     begin_fight(boss_vigilante2, 2);
     stand_before_boss();

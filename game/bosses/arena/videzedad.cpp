@@ -203,12 +203,17 @@ void boss_videzedad_shoulderturn(obj_videzedadOLD& boss) {
 
 // Jumps, and down on somebody's head
 
+// From near the ground, a look that far down would go through the floor.
+bool is_high_enough(const obj_videzedadOLD& boss) {
+    return !scr_solid(boss, boss.x, boss.y + clear_below) &&
+           (!boss.hovers || !scr_solid(boss, boss.x, boss.y + clear_to_hover));
+}
+
 void boss_videzedad_jump(obj_videzedadOLD& boss) {
     if (ended(boss, spr_videzedad_jump)) show(boss, boss.fallspr);
     const bool arrives = std::abs(boss.x - boss.target_x) < above_player ||
                          (!boss.hovers && boss.distance_across() < above_player) || boss.vsp > 3;
-    if (!boss.crosses && arrives &&
-        !scr_solid(boss, boss.x, boss.y + (boss.hovers ? clear_to_hover : clear_below))) {
+    if (!boss.crosses && arrives && is_high_enough(boss)) {
         boss.target_x = boss.target().x;
         boss.buffer = hover_pause;
         return boss.begin(freefallprep, spr_videzedad_aim);
