@@ -299,7 +299,7 @@ void obj_bosscontrollerOLD::begin_second_life() {
 void obj_bosscontrollerOLD::leave() {
     scr_playerreset();
     with_players([](obj_player& player) {
-        player.state = normal;
+        let_steer(player);
         player.journey.targetDoor = "A";
     });
     gamesave_async_save();

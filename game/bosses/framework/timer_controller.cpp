@@ -9,6 +9,7 @@
 #include "game/common/utilities.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
+#include "game/player/reach.h"
 #include "game/progression/escape.h"
 #include "game/progression/fade.h"
 #include "runtime/draw.h"
@@ -60,7 +61,7 @@ void obj_bosscontroller::step() {
 
 // Whoever was already in a door as the boss fell doesn't pose behind it, where nobody would end that.
 void obj_bosscontroller::room_end() {
-    if (bossdead && player1().state == arenaintro) player1().state = normal;
+    if (bossdead && player1().state == arenaintro) let_steer(player1());
 }
 
 // Whoever wants another try stands near the door again, unless a whole level is lost.
@@ -74,7 +75,7 @@ void obj_bosscontroller::lose() {
 }
 
 void obj_bosscontroller::alarm_rings(int) {
-    player1().state = normal;
+    let_steer(player1());
     leave();
 }
 
