@@ -112,6 +112,8 @@ void scr_player_bombgrab(obj_player& player) {
 
     if (player.grounded)
         player.sprite_index = player.hsp != 0 ? player.spr_haulingwalk : player.spr_haulingidle;
+    else if (shows(player, {player.spr_haulingwalk, player.spr_haulingidle}))
+        player.sprite_index = player.spr_haulingfall;
     if (jump_waits(player) && player.grounded && player.vsp > 0) {
         player.vsp = jump_speed;
         forget_jump(player);

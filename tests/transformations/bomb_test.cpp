@@ -46,6 +46,11 @@ TEST_F(Bombs, are_grabbed_carried_and_thrown) {
     frames(1);
     EXPECT_EQ(player().movespeed, 0);
 
+    player().y -= 60;
+    frames(2);
+    EXPECT_EQ(player().sprite_index, player().spr_haulingfall) << "nobody stands in the air";
+    frames(30);
+
     tap(slap);
     EXPECT_EQ(player().sprite_index, player().spr_throw);
     EXPECT_EQ(bomb.state, normal);
