@@ -170,7 +170,7 @@ const OnTouch<obj_wetfloor, obj_player> slipped([](obj_wetfloor&, obj_player&) {
         if (!is_within_reach(player)) return;
         player.state = slipnslide;
         player.sprite_index = player.spr_slipnslide;
-        player.movespeed = std::max(player.movespeed, slide_speed);
+        player.movespeed = std::max(std::abs(player.movespeed), slide_speed);  // a rider's has a sign
     });
 });
 

@@ -138,6 +138,7 @@ void obj_stringycheese::hold() {
         if (player->tauntstoredstate == cheesepepjump && too_high) {
             captive.put_down(cheesepepjump);
         } else {
+            player->movespeed = std::abs(player->movespeed);  // it had a sign while he hung there
             captive.put_down(too_high ? jump : normal);
             player->sprite_index = too_high ? player->spr_machfreefall : player->spr_idle;
         }

@@ -1,5 +1,7 @@
 // Low moves: all three fit through gaps that are too low to stand in
 
+#include <cmath>
+
 #include "game/common/collision.h"
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
@@ -68,7 +70,8 @@ void hop(obj_player& player) {
 
 void scr_player_crouch(obj_player& player) {
     player.move = held_direction(player);
-    player.hsp = player.move * player.movespeed + rail_carry(player);
+    const double speed = std::abs(player.movespeed);  // with a sign, where a box takes somebody out of a form
+    player.hsp = player.move * speed + rail_carry(player);
     player.movespeed = crawl_speed;
     player.mask_index = spr_crouchmask;
 

@@ -271,6 +271,8 @@ void state_player_normal(obj_player& player) {
 }
 
 void scr_player_normal(obj_player& player) {
+    // The speed of some forms has a sign, and a treasure or a cheese lets them go with it.
+    player.movespeed = std::abs(player.movespeed);
     if (player.character == M)
         state_videzedad_normal(player);
     else
