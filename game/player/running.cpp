@@ -31,7 +31,8 @@ bool can_start_run(const obj_player& player) {
 void start_run(obj_player& player) {
     show(player, player.spr_mach1);
     player.state = actor_state::mach2;
-    player.movespeed = std::max(player.movespeed, first_speed);
+    // An uppercut that began in the same frame has given it a sign.
+    player.movespeed = std::max(std::abs(player.movespeed), first_speed);
 }
 
 void run_ahead(obj_player& player) {
