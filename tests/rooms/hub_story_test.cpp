@@ -434,6 +434,28 @@ TEST_F(HubStory, opens_the_dungeon_also_for_who_carries_dynamite_instead_of_bomb
     EXPECT_GE(frames_until([] { return story_flag("ruin3"); }, 200), 0);
 }
 
+TEST_F(HubStory, the_ferry_over_the_war_comes_to_whoever_is_back_and_waits_for_who_leaves_the_war) {
+    for (const char* step : {"kidsparty", "chateau", "ghostsoldier"}) set_story_flag(step);
+    struct {
+        const char* door;
+        double edge, other_side;
+    } constexpr ways[] = {{"E", 660, 1900}, {"H", 2000, 850}};
+    for (const auto& way : ways) {
+        SCOPED_TRACE(way.door);
+        player().journey.targetDoor = way.door;
+        room::go_to(Room("hub_warpath"));
+        frames(3);
+        arrive();
+        walk_to(way.edge);
+        const auto& mech = *first(find_kind("obj_pizzamech"));
+        const auto is_here = [&] { return std::abs(mech.x + 96 - way.edge) < 130; };
+        EXPECT_GE(frames_until(is_here, 400), 0) << "it is at " << mech.x;
+        walk_to(mech.x + 96);
+        const auto is_over = [&] { return std::abs(player().x - way.other_side) < 50; };
+        EXPECT_GE(frames_until(is_over, 500), 0) << "left behind at " << player().x << "," << player().y;
+    }
+}
+
 TEST_F(HubStory, can_be_finished) { play_to_the_end(); }
 
 TEST_F(HubStory, can_be_finished_by_two) {
