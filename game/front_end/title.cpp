@@ -75,7 +75,7 @@ scene_entry cutscene_title_hop() {
 void drop_in() {
     auto* scene = play_scene({
         cutscene_set_player_actor(),
-        cutscene_set_sprite<obj_player1>(spr_player_lookdoor, 0.35, -1),
+        cutscene_set_sprite<obj_player1>(spr_player_lookdoor, 0.35, 1),
         cutscene_wait(pause_before_fall),
         cutscene_title_middle(),
         cutscene_set_sprite<obj_player1>(spr_player_scaredjump1, 0.3, -1),
