@@ -79,7 +79,7 @@ void look_ahead(obj_camera& camera, const obj_player& player) {
     constexpr double turn_rate = 8;  // or who has turned round would run on blindly
     double target = 0, rate = 6;
     const bool rushes = std::abs(player.hsp) >= full_speed ||
-                        (player.state == hitstop && player.tauntstoredmovespeed >= full_speed);
+                        (player.state == hitstop && std::abs(player.tauntstoredmovespeed) >= full_speed);
     if (is_any(player.state, mach2, mach3)) {
         target = player.xscale * player.movespeed * look_ahead_per_speed;
         rate = target * camera.chargecamera < 0 ? turn_rate : 0.3;

@@ -1,3 +1,4 @@
+#include "game/combat/hit_stop.h"
 #include "game/common/rooms.h"
 #include "game/effects/shake.h"
 #include "game/presentation/pop_ups.h"
@@ -25,6 +26,22 @@ TEST_F(Camera, follows_inside_the_room_and_looks_ahead_of_a_run) {
     player().movespeed = 12;
     for (int i = 0; i < 600; ++i) camera().step();
     EXPECT_DOUBLE_EQ(view().x, 1900 - 480 + 150);
+}
+
+TEST_F(Camera, stays_ahead_of_a_rider_who_hits_somebody) {
+    for (const double way : {1, -1}) {
+        enter_hall(200, 40);
+        player().x = 3000;
+        player().xscale = way;
+        player().state = actor_state::rideweenie;
+        player().hsp = player().movespeed = way * 16;
+        for (int i = 0; i < 100; ++i) camera().step();
+        const double ahead = camera().chargecamera;
+        stop_for_hit(player(), 10);
+        player().hsp = 0;
+        for (int i = 0; i < 5; ++i) camera().step();
+        EXPECT_EQ(camera().chargecamera, ahead) << way;
+    }
 }
 
 TEST_F(Camera, leans_to_a_ball_and_never_loses_the_player_for_it) {
