@@ -118,6 +118,7 @@ void obj_vexa::vexa_addkeys() {
 }
 
 void obj_vexa::apply() {
+    vexareset = 0;
     layout = place;
     vexa_addkeys();
     Ini file = files::read_ini("touch.ini");
@@ -183,7 +184,6 @@ void obj_vexa::latch_dash() {
 // The editor
 
 void obj_vexa::edit() {
-    place = layout;
     vexareset = edit_frames;
     opened_by_thumb = !input::fingers().empty();
     add_handles();
@@ -199,7 +199,7 @@ void obj_vexa::add_handles() {
 }
 
 // Two that are held at once stay where they are. A finger that is quicker than its control keeps it all the
-// same.
+// same, until it is lifted.
 void obj_vexa::drag() {
     opened_by_thumb = opened_by_thumb && !input::fingers().empty();
     int held = 0;
@@ -208,7 +208,7 @@ void obj_vexa::drag() {
             ++held;
             dragged = int(i);
         }
-    if (input::fingers().empty()) dragged = none;
+    if (input::fingers().empty() || input::fingers().front().released) dragged = none;
     if (dragged == none) {
         if (--vexareset <= 0) apply();
         return;

@@ -73,6 +73,26 @@ TEST_F(Thumbs, lay_their_controls_out_as_they_like) {
     EXPECT_EQ(layer().layout.zx, 800);
 }
 
+TEST_F(Thumbs, move_no_control_that_another_finger_has_let_go) {
+    play_from(tower_1);
+    frames(5);
+    layer().edit();
+    input::press_finger(0, 840, 430);
+    frames(2);
+    input::move_finger(0, 600, 200);
+    input::press_finger(1, 300, 100);
+    frames(2);
+    const double x = layer().place.zx;
+    ASSERT_NE(x, 800);
+    input::release_finger(0);
+    frames(3);
+    EXPECT_EQ(layer().place.zx, x);
+    input::release_finger(1);
+    frames(2);
+    layer().edit();
+    EXPECT_EQ(layer().place.zx, x) << "nor does it go back when the keyboard asks for the editor again";
+}
+
 TEST_F(Thumbs, see_their_controls_over_every_page) {
     play_from(tower_1);
     frames(5);
