@@ -365,6 +365,7 @@ void enter_menu(obj_player& player) {
     if (!can_turn_to_door(player) || instance_exists<Menu>() || somebody_acts()) return;
     instance_create<Menu>(player.x, player.y);
     stand_behind_page();
+    player.sprite_index = player.spr_idle;  // up held has made him dance
 }
 const OnTouch<obj_optiondoor, obj_player> options([](obj_optiondoor&, obj_player& player) {
     enter_menu<obj_option>(player);
