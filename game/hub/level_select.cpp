@@ -35,6 +35,7 @@ constexpr std::array world_colors{rgb(136, 48, 112), rgb(184, 88, 32), rgb(24, 1
 
 struct obj_levelselect : Instance {
     OBJECT(obj_levelselect, Instance)
+    obj_levelselect() { depth = 2; }  // behind the banner
     void create() override {
         global.leveltorestart = {};
         alarm[0] = deaf_at_first;
