@@ -22,10 +22,17 @@ constexpr double ledge = 32, ledge_rising = 22;  // pixels taken in its stride
 constexpr double grab_dash_speed = 5;            // at least
 constexpr double enemies_hop = -5;
 
+// On a slope, a low ceiling stops a run, and a ledge that is no wall to run up.
+bool is_cornered(const obj_player& player) {
+    return is_wedged(player) &&
+           (!scr_slope(player) || is_under_ceiling(player) || !wall_at(player, player.xscale, -16));
+}
+
 }  // namespace
 
 bool can_start_run(const obj_player& player) {
-    return !wall_at(player, player.xscale) || meets<obj_destructibles>(player, player.xscale);
+    return (!wall_at(player, player.xscale) && !is_cornered(player)) ||
+           meets<obj_destructibles>(player, player.xscale);
 }
 
 void start_run(obj_player& player) {
@@ -81,11 +88,9 @@ bool runs_into_wall(const obj_player& player) {
     if (!player.grounded || meets<obj_destructibles>(player, ahead) ||
         meets<obj_climbablewall>(player, ahead))
         return false;
-    // There a low ceiling stops a run, and a ledge that is no wall to run up
-    if (scr_slope(player))
-        return is_wedged(player) && (is_under_ceiling(player) || !wall_at(player, ahead, -16));
-    return is_wedged(player) ||  // also below the end of a slope that hangs over the floor
-           (scr_solid(player, player.x + player.xscale, player.y) && wall_at(player, ahead));
+    return is_cornered(player) ||  // also below the end of a slope that hangs over the floor
+           (!scr_slope(player) && scr_solid(player, player.x + player.xscale, player.y) &&
+            wall_at(player, ahead));
 }
 
 bool takes_ledge(obj_player& player) {

@@ -221,9 +221,11 @@ TEST_F(Running, no_step_stops_a_jump_whenever_it_begins) {
 }
 
 TEST_F(Running, whoever_stands_at_a_wall_does_not_run_into_it_again) {
-    for (const char* wall : {"obj_solid", "obj_slope"}) {  // a slope's tall back
+    for (const std::string& wall :
+         {thing("obj_solid", 12, 2, "scale 2,2"), thing("obj_slope", 14, 2, "scale -2,2"),  // its tall back
+          thing("obj_slope", 12, 3, "scale 3,3") + thing("obj_solid", 10, 5, "scale 9,2")}) {  // a low corner
         SCOPED_TRACE(wall);
-        enter_hall(40, thing(wall, 14, 2, "scale -2,2"));
+        enter_hall(40, wall);
         run_at(9, mach2);
         ASSERT_GE(frames_until_state(bump, 60), 0);
         ASSERT_GE(frames_until_state(normal, 60), 0);
