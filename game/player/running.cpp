@@ -85,7 +85,8 @@ void run_up_wall(obj_player& player) {
 
 bool runs_into_wall(const obj_player& player) {
     const double ahead = sign(player.hsp);
-    if (!player.grounded || meets<obj_destructibles>(player, ahead) ||
+    // Who has just rolled up to it still stands, and may turn and run away.
+    if (ahead == 0 || !player.grounded || meets<obj_destructibles>(player, ahead) ||
         meets<obj_climbablewall>(player, ahead))
         return false;
     return is_cornered(player) ||  // also below the end of a slope that hangs over the floor

@@ -404,6 +404,18 @@ TEST_F(Running, a_roll_ends_at_a_wall) {
     EXPECT_EQ(state(), normal);
 }
 
+TEST_F(Running, whoever_has_rolled_up_to_a_wall_can_turn_and_run) {
+    enter_hall(20);
+    run_at(11, mach2);
+    hold(down);
+    frames(5);
+    ASSERT_GE(frames_until([&] { return player().hsp == 0; }, 90), 0);
+    for (const Key key : {down, right}) release(key);
+    hold(left);
+    EXPECT_EQ(frames_until_state(bump, 20), -1);
+    EXPECT_LT(player().hsp, -6);
+}
+
 TEST_F(Running, a_roll_does_not_jam_where_a_slope_meets_a_low_ceiling) {
     enter_hall(40, thing("obj_solid", 8, 7, "scale 20,6") + thing("obj_slope", 12, 1));
     run_at(11, mach2);
