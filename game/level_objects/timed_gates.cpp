@@ -34,6 +34,7 @@ struct obj_timedgatespawn : Marker {
         if (is_a<Enemy>(made)) static_cast<Enemy&>(made).important = true;
         made.image_xscale = image_xscale;
         made.image_yscale = image_yscale;
+        made.room_start();  // enemies find their feet there
         create_particle(x, y, particle_stepcloud);
         contentID = made;
     }

@@ -64,7 +64,7 @@ TEST_F(OpenedGates, of_the_factory_shut_behind_players_until_the_sensor_is_drawn
 TEST_F(OpenedGates, of_a_timed_run_are_open_while_it_lasts_and_enemies_come_for_it) {
     enter(hall(60, 8,
                "obj_timedgateclock 320,256 time_max=100\nobj_timedgate 640,192\n"
-               "obj_cheeseslime 900,242 timedgate=1\nobj_destroyable 1000,256 timedgate=1\n"
+               "obj_cheeseslime 900,256 timedgate=1\nobj_destroyable 1000,256 timedgate=1\n"
                "obj_heavybomb 1200,242 timedgate=1"));
     frames(2);
     EXPECT_FALSE(instance_exists(find_kind("obj_heavyexplosion"))) << "nobody hears them go";
@@ -76,7 +76,7 @@ TEST_F(OpenedGates, of_a_timed_run_are_open_while_it_lasts_and_enemies_come_for_
     player().y = 242;
     frames(5);
     EXPECT_FALSE(wall_at(650, 200));
-    EXPECT_EQ(instance_number(slime), 1);
+    EXPECT_EQ(instance_number(slime), 1) << "who was drawn into a cell has its feet in the floor";
     EXPECT_EQ(instance_number(block), 1);
     player().x = 200;
     frames(90);
