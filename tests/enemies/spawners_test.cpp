@@ -69,13 +69,14 @@ TEST_F(Spawners, of_bombs_light_them) {
 
 TEST_F(Spawners, ambush_a_player_once_a_run) {
     enter(hall(40, 9,
-               "obj_supriseenemyarea 320,224 scale 1,3 trigger=1\nobj_supriseenemy 600,256 trigger=1\n"
+               "obj_supriseenemyarea 320,224 scale 1,3 trigger=1\nobj_supriseenemy 600,288 trigger=1\n"
                "obj_supriseenemy 700,256 trigger=1 content=obj_weenie\nobj_supriseenemy 800,256 trigger=2"));
     frames(30);
     EXPECT_FALSE(instance_exists<obj_baddie>());
     player().x = 330;
     frames(3);
-    EXPECT_EQ(instance_number<obj_baddie>(), 2);
+    EXPECT_EQ(instance_number<obj_baddie>(), 2)
+        << "also who was drawn into a cell, with its feet in the floor";
     EXPECT_FALSE(first<obj_baddie>()->important) << "these pay like any other";
     player().x = 100;
     room::restart();

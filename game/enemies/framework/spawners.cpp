@@ -232,6 +232,7 @@ struct SpawnPoint : Marker {
             Instance& newcomer = instance_create(x, y, content);
             newcomer.image_speed = 0.35;
             newcomer.image_xscale = double(image_xscale);
+            if (is_a<obj_baddie>(newcomer)) newcomer.room_start();  // it finds its feet
             light(newcomer);
             instance_create<obj_pizzaportalfade>(newcomer.x, newcomer.y);
         }
