@@ -79,6 +79,7 @@ void scr_player_barrel(obj_player& player) {
     if (player.sprite_index == spr_player_barrelmove && takes_step(player, {4, 13}))
         create_particle(player.x, player.y + feet, particle_stepcloud);
     if (jump_waits(player) && !player.key_down) {
+        if (player.move != 0) player.xscale = player.move;
         hop(player);
         fall(player);
     }

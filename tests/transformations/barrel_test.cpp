@@ -40,6 +40,26 @@ TEST_F(Barrel, lying_down_smashes_blocks_and_comes_back_from_walls) {
     EXPECT_GE(frames_until_state(barrel, 20), 0);
 }
 
+TEST_F(Barrel, turns_round_with_a_jump) {
+    for (const Key way : {left, right}) {
+        const Key back = way == left ? right : left;
+        enter(hall(80, 14));
+        player().state = barrel;
+        player().x = 1200;
+        hold(way);
+        frames(30);
+        release(way);
+        hold(back);
+        frames(1);
+        EXPECT_EQ(player().xscale, way == right ? 1 : -1) << "on the ground it has to slow down first";
+        hold(jump);
+        frames(1);
+        EXPECT_EQ(player().xscale, way == right ? -1 : 1);
+        release(jump);
+        release(back);
+    }
+}
+
 TEST_F(Barrel, shoots_up_a_wall_behind_a_slope) {
     enter(R"(
         ########################################
