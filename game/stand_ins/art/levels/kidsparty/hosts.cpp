@@ -155,7 +155,8 @@ void doorman(Drawing& d, const Moment&) {
 void shy_coat(Drawing& d, const Moment& m) {
     const bool awake = m.frame > 0;
     const double kick = awake ? 9 * m.wave(3) : 0;
-    d.line_to({40, 0}, {40, 168}, 5, smoke);
+    for (const double x : {3.0, 21.5, 40.0, 58.5, 77.0}) d.line_to({x, 0}, {x, 166}, 5, smoke);
+    d.line_to({3, 166}, {77, 166}, 5, smoke);
     d.part();
     for (const double side : {-1.0, 1.0}) {
         d.line_to({40 + side * 13, 276}, {40 + side * (15 + kick), 304}, 8, ink);
