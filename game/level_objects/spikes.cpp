@@ -21,6 +21,7 @@ SPRITE(spr_movingspike);
 void prick(obj_spike& spike, obj_player& player) {
     if (!is_within_reach(player)) return;
     if (player.state == barrel) {
+        if (player.movespeed != 0) player.xscale = sign(player.movespeed);  // it may roll backwards
         player.state = bump;
         show(player, player.spr_bump);
         player.hsp = -6 * player.xscale;

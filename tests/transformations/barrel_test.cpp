@@ -60,6 +60,19 @@ TEST_F(Barrel, turns_round_with_a_jump) {
     }
 }
 
+TEST_F(Barrel, bounces_off_spikes_also_when_it_rolls_backwards) {
+    enter(hall(60, 14, "obj_spike 1000,448"));
+    player().state = barrel;
+    player().x = 700;
+    hold(right);
+    ASSERT_GE(frames_until([&] { return player().x >= 928; }), 0);
+    release(right);
+    hold(left);
+    tap(jump);
+    ASSERT_GE(frames_until_state(bump, 20), 0);
+    EXPECT_LT(player().hsp, 0);
+}
+
 TEST_F(Barrel, shoots_up_a_wall_behind_a_slope) {
     enter(R"(
         ########################################
