@@ -55,6 +55,7 @@ const OnTouch<obj_grindrailslope, obj_player> land_on_slope([](obj_grindrailslop
     const bool runs_up = player.xscale == sign(rail.image_xscale) && player.y < rail.bbox_bottom();
     if (!can_grind(player) || !(comes_down(player) || runs_up) || !scr_transformationcheck(player)) return;
     if (player.isrozudev) return comes_down(player) ? hang_on_rail(player) : void();
+    if (!is_below(player)) return;  // its box is empty over the low end
     const double fell = std::max(player.y - player.yprevious(), 0.0);
     if (!climbs_onto_slope(player, highest_lift + fell)) return;
     face_the_way_it_flies(player);

@@ -76,7 +76,7 @@ TEST_F(Rides, a_wall_throws_off_the_rail_whatever_the_pose_shows) {
 TEST_F(Rides, rails_on_a_slope_are_ridden_both_ways) {
     for (const double way : {1, -1}) {
         enter(hall(80, 14, "obj_grindrailslope 640,192 scale 8,4"));
-        place(way > 0 ? 680 : 860, way > 0 ? 230 : 140, mach3, 12);
+        place(way > 0 ? 680 : 860, way > 0 ? 230 : 162, mach3, 12);
         player().xscale = way;
         player().vsp = 3;
         ASSERT_GE(frames_until_state(grind, 30), 0);
@@ -86,6 +86,13 @@ TEST_F(Rides, rails_on_a_slope_are_ridden_both_ways) {
         EXPECT_EQ(player().state, grind);
         EXPECT_NEAR(player().y, y - way * 30, 10);
     }
+}
+
+TEST_F(Rides, a_rail_on_a_slope_is_ridden_where_it_runs_and_not_in_the_air_over_its_low_end) {
+    enter(hall(60, 22, "obj_grindrailslope 640,416 scale 10,10"));
+    place(700, 250, in_air);
+    ASSERT_GE(frames_until_state(grind), 0);
+    EXPECT_NEAR(player().bbox_bottom(), 660, 24);
 }
 
 TEST_F(Rides, forms_that_only_flat_rails_catch_ride_on_at_the_foot_of_a_slope) {
