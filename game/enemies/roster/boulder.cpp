@@ -91,7 +91,10 @@ void obj_boulder::run_state() {
     if (state == idle) return wait(*this);
     if (state == walk) return roll(*this);
     if (state == stun) come_down(*this);
+    const bool flew = thrown;
     parent::run_state();
+    if (flew && !thrown && hithsp != 0 && scr_solid(*this, x + hithsp, y))
+        create_particle(x, y, particle_wallhit);
 }
 
 // After a fall it rolls on at once: away from who stomped on it, back at who ran into it.
