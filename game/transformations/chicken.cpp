@@ -81,6 +81,7 @@ void mort_attack(obj_player& player) {
     if (&peck == &peck_down) player.vsp = peck_dive;
     show(player, peck.sprite);
     player.state = mortattack;
+    if (&peck != &peck_ahead) leave_blue_trail(player, trail_pause);
     scr_soundeffect(peck.sound);
 
     auto& beak = instance_create<obj_morthitbox>(player.x, player.y);
@@ -93,9 +94,8 @@ void mort_attack(obj_player& player) {
 void leave_trail(obj_player& player) {
     if (player.punch_afterimage-- > 0) return;
     player.punch_afterimage = trail_pause;
-    auto& trail = create_mach3effect(player.x, player.y, looks_of(player), player.image_index);
-    trail.playerid = player;
-    trail.xscale = player.xscale;
+    // A runner's own images would be gone at once: a peck is no run.
+    create_mach3effect(player.x, player.y, looks_of(player), player.image_index, true).xscale = player.xscale;
 }
 
 void scr_player_mortattack(obj_player& player) {

@@ -1,4 +1,5 @@
 #include "game/common/global.h"
+#include "game/effects/effects.h"
 #include "game/level_objects/blocks.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
@@ -35,6 +36,16 @@ TEST_F(Play, a_well_has_a_chicken_for_each_player) {
     partner.x = 400;
     partner.y = 434;
     EXPECT_GE(frames_until([&] { return partner.state == mort; }, 200), 0);
+}
+
+TEST_F(Chicken, leaves_a_trail_as_it_pecks) {
+    enter(hall(40, 14, "obj_afterimagecontroller 0,0"));
+    player().state = mort;
+    frames(2);
+    tap(slap);
+    frames(8);
+    ASSERT_EQ(state(), mortattack);
+    EXPECT_FALSE(afterimage_list.empty());
 }
 
 TEST_F(Chicken, pecks_in_three_directions) {
