@@ -47,7 +47,8 @@ void throw_off_costume(const obj_player& player) {
 
 void dash(obj_player& player) {
     const Sprite running = player.character == N_POGO ? player.spr_crazyrun : player.spr_dashpadmach;
-    if (player.character != M && player.sprite_index != running) show(player, running);
+    // Two in a ball roll on as one.
+    if (player.character != M && !player.fightball && player.sprite_index != running) show(player, running);
     player.state = mach3;
     player.movespeed = player.movespeed < dash_speed ? dash_speed : player.movespeed + faster_still;
     player.hsp = player.xscale * player.movespeed;

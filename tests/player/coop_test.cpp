@@ -219,6 +219,7 @@ TEST_F(Coop, two_dashes_roll_on_as_a_ball_until_a_wall_parts_them) {
     ASSERT_GE(frames_until([&] { return player().movespeed >= 14; }, 60), 0);
     frames(2);
     EXPECT_TRUE(player().fightball && second().fightball) << "over a dash pad";
+    EXPECT_EQ(player().sprite_index, player().spr_fightball);
     frames(40);
     EXPECT_TRUE(player().fightball);
     EXPECT_NEAR(player().x, second().x, 16);
