@@ -236,6 +236,7 @@ void start_spin_jump(obj_noisebossOLD& boss) {
     boss.begin(jetpackspin, spr_playerN_noisebombspinjump);
     boss.vsp = -15;
     boss.grounded = false;
+    particle_set_scale(particle_dashcloud, boss.image_xscale, 1);
     create_particle(boss.x, boss.y, particle_dashcloud);
 }
 
