@@ -107,7 +107,7 @@ void scr_player_grabbed(obj_player& held) {
     if (!found) return;
     obj_player& holder = *found;
     held.hsp = held.vsp = 0;
-    if (!held.fightball) held.xscale = -holder.xscale;
+    held.xscale = held.fightball ? holder.xscale : -holder.xscale;
     held.sprite_index = held.spr_hurt;
     held.image_speed = 0.4;
 

@@ -223,7 +223,12 @@ TEST_F(Coop, two_dashes_roll_on_as_a_ball_until_a_wall_parts_them) {
     frames(40);
     EXPECT_TRUE(player().fightball);
     EXPECT_NEAR(player().x, second().x, 16);
+
+    pad.x = player().x + 60;
+    pad.image_xscale = -player().xscale;
     EXPECT_GE(frames_until([&] { return player().state == bump && second().state == bump; }, 400), 0);
+    EXPECT_LT(player().x, 200) << "the pad has turned them round";
+    EXPECT_EQ(second().hsp, player().hsp) << "both bounce off the wall";
     EXPECT_GE(frames_until([&] { return player().state == normal && second().state == normal; }, 100), 0);
 }
 
