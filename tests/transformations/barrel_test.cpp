@@ -8,7 +8,16 @@ using actor_state::barrel, actor_state::barrelclimbwall, actor_state::barreljump
 
 namespace {
 
-struct Barrel : Play {};
+struct Barrel : Play {
+    void roll(Key way) {
+        enter(hall(80, 14));
+        player().state = barrel;
+        player().x = 1200;
+        hold(way);
+        frames(30);
+        release(way);
+    }
+};
 
 TEST_F(Barrel, is_entered_from_above_and_broken_on_a_spike) {
     enter(hall(60, 14, "obj_barrel 400,434\nobj_spike 1000,448"));
@@ -43,12 +52,7 @@ TEST_F(Barrel, lying_down_smashes_blocks_and_comes_back_from_walls) {
 TEST_F(Barrel, turns_round_with_a_jump) {
     for (const Key way : {left, right}) {
         const Key back = way == left ? right : left;
-        enter(hall(80, 14));
-        player().state = barrel;
-        player().x = 1200;
-        hold(way);
-        frames(30);
-        release(way);
+        roll(way);
         hold(back);
         frames(1);
         EXPECT_EQ(player().xscale, way == right ? 1 : -1) << "on the ground it has to slow down first";
@@ -96,12 +100,7 @@ TEST_F(Barrel, shoots_up_a_wall_behind_a_slope) {
 
 TEST_F(Barrel, whoever_is_cured_goes_on_the_same_way) {
     for (const Key way : {left, right}) {
-        enter(hall(80, 14));
-        player().state = barrel;
-        player().x = 1200;
-        hold(way);
-        frames(30);
-        release(way);
+        roll(way);
         instance_create<obj_priest>(player().x, player().y);
         frames(1);
         ASSERT_EQ(state(), normal);
