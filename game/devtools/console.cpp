@@ -45,7 +45,10 @@ Words split(const std::string& line) {
 
 }  // namespace
 
-ConsoleCommand::ConsoleCommand(const Facts& facts) { commands().push_back(facts); }
+ConsoleCommand::ConsoleCommand(const Facts& facts) {
+    commands().push_back(facts);
+    std::ranges::sort(commands(), {}, [](const Facts& command) { return std::string_view(command.name); });
+}
 
 void obj_console::step() {
     if (!open) {
@@ -186,7 +189,7 @@ Words rooms_and_doors(std::size_t argument) {
 }
 
 const ConsoleCommand room_command(
-    {"room", "Leads you to a given room", {"ROOM", "DOOR"}, rooms_and_doors, go_to_room});
+    {"room", "Leads you to a given room", {"<targetRoom>", "<Door>"}, rooms_and_doors, go_to_room});
 
 constexpr const char* codes[] = {"P", "N", "N_POGO", "V", "Q", "TF", "W"};
 
@@ -209,7 +212,7 @@ std::string become(const Words& words) {
 
 const ConsoleCommand character_command({"character",
                                         "Sets the given character",
-                                        {"CHARACTER"},
+                                        {"<character>"},
                                         [](std::size_t argument) {
                                             return argument == 0 ? Words(std::begin(codes), std::end(codes))
                                                                  : Words();

@@ -7,7 +7,7 @@
 
 // A command of the console. Each enters itself, in the file that knows what it does:
 //
-//     const ConsoleCommand room({"room", "leads you to a room", {"ROOM", "DOOR"}, names_of_rooms,
+//     const ConsoleCommand room({"room", "leads you to a room", {"<targetRoom>", "<Door>"}, names_of_rooms,
 //     go_to_room});
 struct ConsoleCommand {
     using Words = std::vector<std::string>;
