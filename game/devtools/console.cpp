@@ -10,6 +10,8 @@
 #include "game/front_end/title.h"
 #include "game/player/character.h"
 #include "game/player/obj_player.h"
+#include "game/player/reach.h"
+#include "game/player/states.h"
 #include "game/progression/fade.h"
 #include "runtime/draw.h"
 #include "runtime/input.h"
@@ -191,6 +193,12 @@ Words rooms_and_doors(std::size_t argument) {
 const ConsoleCommand room_command(
     {"room", "Leads you to a given room", {"<targetRoom>", "<Door>"}, rooms_and_doors, go_to_room});
 
+// After a taunt he would wait for ever for who holds or leads him.
+bool is_led(const obj_player& player) {
+    return !handler_of(player.state) || has(player.state, in_scene) ||
+           is_any(player.state, actor_state::tube, actor_state::stringfall) || is_in_a_hand(player);
+}
+
 constexpr const char* codes[] = {"P", "N", "N_POGO", "V", "Q", "TF", "W"};
 
 std::string become(const Words& words) {
@@ -205,7 +213,7 @@ std::string become(const Words& words) {
         // A move that goes on after the taunt ends with its last picture, and that has to be his own.
         player.sprite_index = same_pose(player, player.sprite_index, before);
         player.tauntstoredsprite = same_pose(player, player.tauntstoredsprite, before);
-        if (player.state != actor_state::actor) start_taunt(player, false);  // a scene goes on as it was
+        if (!is_led(player)) start_taunt(player, false);
     });
     return {};
 }

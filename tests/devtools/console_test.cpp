@@ -1,5 +1,6 @@
 #include "game/devtools/console.h"
 
+#include "runtime/game.h"
 #include "runtime/input.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
@@ -56,6 +57,31 @@ TEST_F(Play, whom_the_console_changes_while_he_brakes_comes_to_rest) {
     ASSERT_EQ(state(), actor_state::skid);
     instance_create<obj_console>(0, 0).run("character V");
     EXPECT_GE(frames_until_state(actor_state::normal, 100), 0);
+}
+
+TEST_F(Play, whom_the_console_changes_while_something_holds_him_is_let_go) {
+    using enum actor_state;
+    for (const auto& [holds, things] :
+         {std::pair{tube,
+                    "obj_tubeenter 768,416 hsp=1 vsp=0\nobj_tuberight 1088,416\nobj_tubeexitmach 1408,416"},
+          {trashstart, "obj_trash 800,434"},
+          {bump, "obj_grabbiehand 800,434"},
+          {stringfall, "obj_stringycheese 800,320"},
+          {hitstop, "obj_chainsaw 800,434"}}) {
+        SCOPED_TRACE(things);
+        enter(hall(80, 14, things));
+        player().x = 800;
+        ASSERT_GE(frames_until_state(holds, 90), 0);
+        frames(holds == hitstop ? 1 : 12);
+        ASSERT_EQ(state(), holds);
+        instance_create<obj_console>(0, 0).run("character V");
+        EXPECT_EQ(player().character, Character::V);
+        hold(right);
+        EXPECT_GE(frames_until([&] { return state() == normal && player().grounded; }, 1000), 0)
+            << int(state());
+        release(right);
+        game::end();
+    }
 }
 
 TEST_F(Play, the_console_leads_out_of_the_title) {
