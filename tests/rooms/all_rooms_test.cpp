@@ -388,6 +388,11 @@ TEST_F(AllRooms, hold_arenas_that_can_be_won) {
         if (!arena) continue;
         SCOPED_TRACE(name);
         ++arenas;
+        with(find_kind("obj_arenaspawntimer"), [](const Instance& clock) {
+            const int top = clock.bbox_top();
+            const Box ceiling = {clock.bbox_left(), top - 1, clock.bbox_right(), top + 1};
+            EXPECT_TRUE(any_in(ceiling, kind_of<obj_solid>)) << "no clock for who leaps over its start";
+        });
         Box ring = arena->bbox();
         with(find_kind("obj_arenagate"), [&](const Instance& gate) {
             ring.left = std::min(ring.left, gate.bbox_left());
