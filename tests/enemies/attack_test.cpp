@@ -79,18 +79,21 @@ TEST_F(Attack, aims_lower_at_who_is_small) {
 }
 
 TEST_F(Attack, waits_for_as_long_as_a_runner_scares_it) {
-    obj_baddie& goblin = face("obj_pizzagoblin", 350);
-    run_at(12, actor_state::mach3);
-    hold(right);
-    hold(attack);
-    for (int frame = 0; frame < 15; ++frame) {
-        frames(1);
-        EXPECT_EQ(goblin.sprite_index, goblin.scaredspr);
+    for (const char* kind : {"obj_pizzagoblin", "obj_kentukybomber"}) {
+        SCOPED_TRACE(kind);
+        obj_baddie& enemy = face(kind, 300);
+        run_at(12, actor_state::mach3);
+        hold(right);
+        hold(attack);
+        for (int frame = 0; frame < 15; ++frame) {
+            frames(1);
+            EXPECT_EQ(enemy.sprite_index, enemy.scaredspr);
+        }
+        release(right);
+        release(attack);
+        player().state = normal;
+        EXPECT_GE(frames_until([&] { return enemy.state == throw_; }, 20), 0) << "it has lost its fear";
     }
-    release(right);
-    release(attack);
-    player().state = normal;
-    EXPECT_GE(frames_until([&] { return goblin.state == throw_; }, 20), 0) << "it has lost its fear";
 }
 
 TEST_F(Attack, lets_go_of_one_thing_and_rests) {

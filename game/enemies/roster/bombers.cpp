@@ -11,6 +11,7 @@
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
 #include "game/enemies/framework/attack.h"
+#include "game/enemies/framework/states.h"
 #include "game/enemies/framework/tricks.h"
 #include "game/player/moves.h"
 #include "game/presentation/sounds.h"
@@ -95,7 +96,7 @@ struct obj_kentukybomber : Patrol {
     void look_for_trouble() override {
         const obj_player& player = nearest_player(*this);
         if (bombreset > 0 || !is_any(state, walk, idle) || player.x == x ||
-            !is_near(*this, player, sight_across, sight_down) || player.y < y - sight_up)
+            !is_near(*this, player, sight_across, sight_down) || player.y < y - sight_up || is_afraid(*this))
             return;
         show(*this, spr_kentukybomber_attack);
         state = throw_;
