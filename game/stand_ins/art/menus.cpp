@@ -157,6 +157,13 @@ void pointing_hand(Drawing& d, const Moment& m) {
     for (double y : {1.0, 6.0}) d.line_to({2, y}, {9, y}, 2.6, cream).flat();
 }
 
+// Its hand points at the middle of either line.
+void levels_or_keys(Drawing& d, const Moment&) {
+    constexpr double height = 24;
+    paint_centred(d, "LEVELS", {100, 16 - height / 2}, height, cream);
+    paint_centred(d, "KEYS", {100, 58 - height / 2}, height, cream);
+}
+
 // Up and down: another character. Left and right: other clothes.
 void arrows_of_choice(Drawing& d, const Moment&) {
     d.outline = 4;
@@ -255,6 +262,7 @@ const Table<Motif> pictures{
     {"spr_palettepattern", pattern<drop>},
     {"spr_dresser", dresser, 64, 96},
     {"spr_cursor", pointing_hand, 48, 32},
+    {"spr_menuselections", levels_or_keys, 200, 80},
     {"spr_arrowpalselect", arrows_of_choice, 200, 120},
     {"spr_portcredits", port, 760, 340},
 };
