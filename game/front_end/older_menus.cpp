@@ -58,20 +58,13 @@ struct obj_menuselections : Instance {
     void choose_level();
 
     InputFields input;
-    bool bindings_known = false;
 };
 
 void obj_menuselections::step() {
     visible = !instance_exists<obj_keyconfig>();
-    if (!visible) {
-        bindings_known = false;
-        return;
-    }
-    if (!bindings_known) {
-        scr_initinput();
-        scr_initinput2();
-        bindings_known = true;
-    }
+    if (!visible) return;  // a key that is chosen there isn't in the settings yet
+    scr_initinput();
+    scr_initinput2();
     scr_getinput(input);
     levelselect ? choose_level() : choose_item();
 }
