@@ -31,6 +31,7 @@ bool is_cornered(const obj_player& player) {
 }  // namespace
 
 bool can_start_run(const obj_player& player) {
+    if (player.journey.way_has_served != 0) return false;  // he holds the way out, and would run off inside
     return (!wall_at(player, player.xscale) && !is_cornered(player)) ||
            meets<obj_destructibles>(player, player.xscale);
 }

@@ -256,13 +256,14 @@ TEST_F(Ways, whoever_is_taken_along_does_not_take_his_partner_back) {
 
 TEST_F(Ways, nor_does_who_was_about_to_dash_the_other_way) {
     draw(way_there + "obj_solid 448,192 scale 1,4\n", way_back);
-    stand_apart();
+    const obj_player2& partner = stand_apart();
     hold(right);
     input::press_key(left_of_2);
     ASSERT_GE(frames_until_in(there), 0);
     input::press_key(attack_of_2);
     frames(60);
     EXPECT_EQ(room::current(), there);
+    EXPECT_EQ(partner.hsp, 0) << "nor does he run off inside, while he holds the way out";
 }
 
 TEST_F(Ways, nor_does_who_was_rolling_or_pecking_the_other_way) {
