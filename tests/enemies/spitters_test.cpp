@@ -1,9 +1,10 @@
 #include "game/combat/projectiles.h"
+#include "game/enemies/framework/projectiles.h"
 #include "runtime/collision.h"
 #include "runtime/room.h"
 #include "tests/enemies/enemies.h"
 
-using actor_state::hurt, actor_state::knightpep, actor_state::bump, actor_state::charge,
+using actor_state::hurt, actor_state::hit, actor_state::knightpep, actor_state::bump, actor_state::charge,
     actor_state::cheesepep, actor_state::mach3, actor_state::cheeseball, actor_state::normal,
     actor_state::slipbanan, actor_state::stun, actor_state::walk;
 
@@ -277,6 +278,26 @@ TEST_F(Enemies, an_older_tank_attacks_and_brings_somebody_in_turn) {
     body.vsp = -2;
     EXPECT_GE(frames_until([&] { return !tank; }, 3), 0);
     EXPECT_EQ(number_of("obj_pizzaslice"), 2);
+}
+
+TEST_F(Enemies, an_older_squire_is_stopped_by_no_taunt_and_an_older_tank_by_no_parry) {
+    for (const bool super : {false, true}) {
+        SCOPED_TRACE(super);
+        enter_hall();
+        player().x = 1000;
+        const obj_baddie &squire = place("obj_weeniesquireOLD", 80), &tank = place("obj_tankOLD", -80);
+        if (super) {
+            player().supercharged = true;
+            global.combotime = 60;  // the charge goes with the combo
+            hold(up);
+        }
+        tap(taunt);
+        if (!super) instance_create<obj_enemybullet>(player().x, player().y);
+        frames(3);
+        ASSERT_EQ(state(), super ? actor_state::taunting : actor_state::parry);
+        EXPECT_NE(squire.state, hit);
+        EXPECT_EQ(tank.state == hit, super);
+    }
 }
 
 TEST_F(Enemies, bullets_make_a_dummy_reel_until_the_fourth) {

@@ -42,7 +42,8 @@ struct obj_weeniesquireOLD : obj_baddie {
     OBJECT(obj_weeniesquireOLD, obj_baddie)
     obj_weeniesquireOLD() {
         wear({.walk = spr_weeniesquire_idle, .stun = spr_weeniesquire_stun, .dead = spr_weeniesquire_dead});
-        untouchable = brave = true;
+        untouchable = tauntproof = brave = true;
+        parryable = false;
     }
 
     void run_state() override {
@@ -114,7 +115,7 @@ struct obj_tankOLD : obj_baddie {
         state = idle;
         hp = 8;
         untouchable = brave = true;
-        groundpound = shakestun = false;
+        groundpound = shakestun = parryable = false;
         throws = {.throw_frame = 6, .reset_timer = 100};
     }
     void settings(Settings& with) override {
