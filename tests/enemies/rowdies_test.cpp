@@ -99,6 +99,18 @@ TEST_F(Enemies, a_car_without_a_driver_turns_at_walls_jumps_off_ramps_and_runs_o
     EXPECT_FALSE(enemy);
 }
 
+TEST_F(Enemies, a_car_jumps_off_a_ramp_to_the_left_and_turns_at_its_back) {
+    enter_hall(
+        80, thing("obj_motodude", 1000, "scale -1,1") + "obj_slope 900,384 scale -1,1\nobj_slope 500,384\n");
+    player().x = 80;
+    const Instance& car = *first(find_kind("obj_motodude"));
+    ASSERT_GE(frames_until([&] { return car.y < standing - 100; }, 60), 0) << "off the ramp";
+    ASSERT_GE(frames_until([&] { return car.image_xscale > 0; }, 120), 0);
+    EXPECT_NEAR(car.x, 550, 8);
+    ASSERT_GE(frames_until([&] { return car.image_xscale < 0; }, 120), 0);
+    EXPECT_NEAR(car.x, 850, 8);
+}
+
 TEST_F(Enemies, whoever_touches_a_car_drives_on_in_it) {
     enter_hall(80, thing("obj_motodude", 300, "stationned=1 scale -1,1"));
     player().x = 200;

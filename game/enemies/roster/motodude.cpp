@@ -45,6 +45,7 @@ struct obj_motodude : Actor {
     }
 
     void step() override {
+        xscale = double(image_xscale);  // slopes go by it
         hsp = stationned ? 0 : drive_speed * image_xscale;
         if (grounded && vsp > 0 && is_on_top_of_ramp()) {
             vsp = jump_speed;
