@@ -148,9 +148,10 @@ void obj_junk::step() {
     else if (grounded && vsp >= 0 && !ratgrabbed)  // up a slope it flies on
         thrown = false;
     if (vsp > 0 && grounded) hsp = 0;
+    const double speed = hsp;
     if (!grabbed && !ratgrabbed && use_collision) scr_collide(*this);
     if (grabbed && touches<obj_swordhitbox>(*this)) be_launched();
-    if (thrown) fly_through_blocks();
+    if (thrown) fly_through_blocks(speed);
     if (!grabbed && !ratgrabbed && is_out_of_reach(*this)) come_back();
 }
 
@@ -197,7 +198,11 @@ void obj_junk::ride_in_mouth(const obj_player& rider) {
     fly(spit_ahead * rider.xscale, spit_up);
 }
 
-void obj_junk::fly_through_blocks() { scr_destroy_destructibles(*this, hsp, 0); }
+void obj_junk::fly_through_blocks(double speed) {
+    // While it rises or falls it meets rows that weren't ahead of it before. They don't stop it, either.
+    if (hsp == 0 && place_meeting<obj_destructibles>(*this, x + sign(speed), y)) hsp = speed;
+    scr_destroy_destructibles(*this, hsp, 0);
+}
 
 void obj_junk::broken() {
     auto& remains = instance_create<obj_debris>(x, y);

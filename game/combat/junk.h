@@ -46,7 +46,7 @@ struct obj_junk : Carryable {
   private:
     void be_carried(obj_player& holder);
     void be_launched();
-    void fly_through_blocks();
+    void fly_through_blocks(double speed);  // that it had before it met them
     void come_back();
 };
 

@@ -162,6 +162,20 @@ TEST_F(Carry, junk_flies_through_blocks_and_can_be_taken_again) {
     EXPECT_LT(frames_until_state(grab, 30), 0);
 }
 
+TEST_F(Carry, junk_flies_through_a_wall_of_blocks_from_anywhere) {
+    for (const double x : {500, 630}) {  // from close by, it is still rising into another row
+        SCOPED_TRACE(x);
+        enter(hall(60, 9, "obj_destroyable 704,224\nobj_destroyable 704,256\nobj_destroyable 704,288\n"));
+        obj_junk& junk = seize<obj_junk>();
+        frames(12);
+        player().x = x;
+        tap(slap);
+        ASSERT_GE(frames_until([&] { return junk.thrown; }, 3), 0);
+        ASSERT_GE(frames_until([&] { return !junk.thrown; }, 90), 0);
+        EXPECT_GT(junk.x, 704);
+    }
+}
+
 TEST_F(Carry, a_bouncing_plank_ends_the_piledriver) {
     enter(hall(40, 14, "obj_bounceplank 640,416 scale 6,1"));
     seize();
