@@ -3,6 +3,7 @@
 #include "game/enemies/framework/corpse.h"
 #include "game/enemies/framework/projectiles.h"
 #include "runtime/collision.h"
+#include "runtime/input.h"
 #include "tests/enemies/enemies.h"
 
 using actor_state::taunting, actor_state::chase, actor_state::hurt, actor_state::idle, actor_state::parry,
@@ -132,6 +133,26 @@ TEST_F(Enemies, a_mini_john_comes_out_of_the_floor_and_punches) {
         EXPECT_GE(frames_until_state(hurt, 200), 20);
         EXPECT_GE(frames_until([&] { return john.state == chase; }, 100), 0);
     }
+}
+
+TEST_F(Enemies, a_mini_john_gives_up_its_punch_when_player_2_comes_at_full_speed) {
+    constexpr int right_of_2 = 'D', attack_of_2 = 'J';
+    enter_hall(80, thing("obj_minijohn", 1250));
+    obj_baddie& john = *first<obj_baddie>();
+    global.coop = true;
+    obj_player2& runner = *first<obj_player2>();
+    runner.x = double(player().x);
+    runner.y = standing;
+    runner.state = actor_state::normal;
+    runner.movespeed = 0;
+    input::press_key(right_of_2);
+    input::press_key(attack_of_2);
+    ASSERT_GE(frames_until([&] { return john.state == punch; }, 100), 0);
+    ASSERT_NE(runner.state, actor_state::mach3);
+    ASSERT_GE(frames_until([&] { return runner.state == actor_state::mach3; }, 30), 0);
+    frames(1);
+    EXPECT_EQ(john.state, idle);
+    EXPECT_GE(frames_until([] { return !instance_exists<obj_baddie>(); }, 60), 0) << "and is run over";
 }
 
 TEST_F(Enemies, only_a_slam_wakes_a_treasure_guy_and_his_box_pays_three_times) {

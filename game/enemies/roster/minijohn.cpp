@@ -62,15 +62,15 @@ struct obj_minijohn : Burrower {
             face(*this, player1());
             run_on();
         }
-        if (state != chase) return;
+        if (!is_any(state, chase, punch)) return;
         const obj_player& player = nearest_player(*this);
         if (is_startled())
             cower();
-        else if (ragebuffer <= 0 && is_near(*this, player, sight_across, sight_down))
+        else if (state == chase && ragebuffer <= 0 && is_near(*this, player, sight_across, sight_down))
             attack_player(player);
     }
 
-    // Only player 2 at full speed startles it, and only for as long as that lasts.
+    // Only player 2 at full speed startles it, out of a punch, too, and only for as long as that lasts.
     bool is_startled() const {
         const auto* runner = first<obj_player2>();
         return runner && runner->state == mach3 && is_near(*this, *runner, sight_across, sight_down);
