@@ -95,11 +95,11 @@ TEST_F(Damage, of_an_aimed_shot_throws_the_player_along_with_it) {
             player().x = place;
             player().state = normal;
             player().hurted = false;
-            Instance& shot = instance_create(place + side * 90, player().y, find_kind(kind));
+            const Ref<Instance> shot = instance_create(place + side * 90, player().y, find_kind(kind));
             ASSERT_NE(frames_until_state(hurt), -1);
             frames(1);
             EXPECT_EQ(player().hsp, -side * 8);
-            instance_destroy(shot);
+            if (shot) instance_destroy(*shot);  // some end with the hit
         }
 }
 
