@@ -125,8 +125,11 @@ void obj_title::overdo_it() {
     camera_shake(999, 999);
 }
 
+// Who chooses a character has the title's music, also after a surprise.
 void obj_title::room_end() {
+    if (surprise.front() == no_voice) return;
     for (Voice voice : surprise) audio::stop(voice);
+    if (auto* music = first<obj_music>()) music->start_music_of_room();
 }
 
 // The menu

@@ -9,6 +9,7 @@ struct obj_music : Instance {
     obj_music();
     void room_start() override;
     void step() override;
+    void start_music_of_room();
     void follow_volume();  // after the player has changed it
 
     Sound music, secretmusic;  // the room's; without one the next room begins its own from the start
@@ -19,7 +20,6 @@ struct obj_music : Instance {
     bool pillar_on_camera = false;
 
   private:
-    void start_music_of_room();
     void enter_or_leave_secret();
     void look_for_pillar();
     void follow_escape();

@@ -5,6 +5,7 @@
 #include "game/common/global.h"
 #include "game/front_end/menus.h"
 #include "game/hub/cutscenes/scene.h"
+#include "game/presentation/music.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/data_folder.h"
 #include "runtime/files.h"
@@ -153,6 +154,22 @@ TEST_F(Title, drops_its_name_once_and_frightens_the_hero) {
     EXPECT_LT(highest, floor - 20);
     EXPECT_EQ(player().y, floor);
     EXPECT_FALSE(scene_plays());
+}
+
+TEST_F(Title, has_its_music_back_for_whoever_leaves_after_a_surprise) {
+    const auto& music = *first<obj_music>();
+    auto* name = first<obj_title>();
+    name->collide = true;
+    const auto surprised = [&] {
+        name->y = 15;
+        name->grounded = false;  // lands once more, until it is too much
+        return !audio::playing(music.musicID);
+    };
+    ASSERT_GE(frames_until(surprised, 1000), 0);
+    press(jump);
+    ASSERT_GE(frames_until_in(characterselect), 0);
+    frames(2);
+    EXPECT_TRUE(audio::playing(music.musicID));
 }
 
 TEST_F(Title, forgets_the_last_game_but_not_what_was_earned_in_it) {
