@@ -88,7 +88,10 @@ const OnTouch<obj_pizzapepper, obj_player> eaten([](obj_pizzapepper& pepper, obj
 template <class Block>
 void smash(obj_player& player) {
     for (const Point& way : {Point{player.hsp, 0}, {player.xscale, 0}, {0, player.vsp}})
-        if (burn_away<Block>(player, way.x, way.y)) player.vsp = player.vsp < 0 ? launch : bounce;
+        with_met<Block>(player, player.x + way.x, player.y + way.y, [&](Block& block) {
+            instance_destroy(block);
+            player.vsp = player.vsp < 0 ? launch : bounce;
+        });
 }
 
 void smash_all_round(obj_player& player) {

@@ -45,6 +45,14 @@ TEST_F(Jetpacks, go_through_blocks_and_are_thrown_up_by_them) {
     }
 }
 
+TEST_F(Jetpacks, break_all_blocks_that_they_fly_into_at_once) {
+    enter(hall(40, 14, "obj_destroyable 608,256\nobj_destroyable 640,256"));
+    player().x = 640;
+    launch_jetpack(player());
+    ASSERT_GE(frames_until([&] { return player().y < 250; }, 60), 0) << "one stopped it";
+    EXPECT_FALSE(instance_exists<obj_destroyable>());
+}
+
 TEST_F(Jetpacks, explode_once_a_flight_and_bounce_once_off_a_wall) {
     enter(hall(40, 14));
     player().x = 1100;
