@@ -2,6 +2,7 @@
 #include <vector>
 
 #include "game/combat/projectiles.h"
+#include "game/effects/effects.h"
 #include "game/enemies/framework/hitboxes.h"
 #include "game/enemies/framework/projectiles.h"
 #include "game/level_objects/golf.h"
@@ -116,10 +117,12 @@ TEST_F(Enemies, whoever_touches_a_car_drives_on_in_it) {
     player().x = 200;
     frames(30);
     EXPECT_EQ(first(find_kind("obj_motodude"))->x, 300);
+    const std::size_t pieces = debris_list.size();
     hold(right);
     ASSERT_GE(frames_until_state(actor_state::motorcycle, 60), 0);
     EXPECT_EQ(player().xscale, -1) << "the way it stood";
     EXPECT_FALSE(first(find_kind("obj_motodude")));
+    EXPECT_EQ(debris_list.size(), pieces) << "the car is still whole";
 }
 
 TEST_F(Enemies, a_soldier_leaves_its_bush_for_whom_it_sees_and_fires_three_shots_at_a_time) {

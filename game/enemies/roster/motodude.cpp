@@ -100,7 +100,7 @@ const OnTouch<obj_motodude, obj_player> gets_in([](obj_motodude& car, obj_player
     player.state = motorcycle;
     player.movespeed = std::abs(player.hsp);
     show(player, spr_player_pizzacar);
-    instance_destroy(car);
+    instance_destroy_quietly(car);  // it falls apart only when something breaks it
 });
 
 const OnTouch<obj_motodude, obj_baddiecollisionbox> runs_over([](obj_motodude& car,
