@@ -315,6 +315,17 @@ TEST_F(Monsters, come_when_they_hear_something) {
     EXPECT_FALSE(instance_exists<obj_robotmonster>());
 }
 
+TEST_F(Monsters, stand_in_their_doorway_also_beside_those_that_come_with_the_escape) {
+    enter_haunted_hall(concat("obj_monstertrackingrooms 0,0\nobj_doorMonster 1000,", floor - 32, "\n",
+                              thing("obj_robotmonster", 2000, "escape=1")));
+    EXPECT_FALSE(instance_exists<obj_robotmonster>());
+    first<obj_monstertrackingrooms>()->monster_pos[0] = {1, 0};  // this room
+    room::restart();
+    frames(1);
+    ASSERT_TRUE(instance_exists<obj_robotmonster>());
+    EXPECT_NEAR(first<obj_robotmonster>()->x, 1032, 0);
+}
+
 TEST_F(Monsters, are_woken_again_and_again_in_the_escape_but_give_a_head_start) {
     enter_haunted_hall("obj_monstertrackingrooms 0,0\n");
     auto& monster = put(400);

@@ -67,6 +67,15 @@ Cell cell_of(Room room) {
     return found;
 }
 
+// Not counting who is about to fall asleep until the escape
+bool is_met(Kind kind) {
+    bool met = false;
+    with(kind, [&](const Instance& monster) {
+        met = met || global.panic || !static_cast<const obj_monster&>(monster).escape;
+    });
+    return met;
+}
+
 // The last of those that count
 
 const Instance* way_in_from_hallway(int direction) {  // from the side that it comes from
@@ -191,7 +200,7 @@ void obj_monstertrackingrooms::wake_somebody() {
 }
 
 void obj_monstertrackingrooms::let_in(int which, bool from_hallway) {
-    if (instance_exists(kinds[which])) return;
+    if (is_met(kinds[which])) return;
     if (which == puppet) {
         instance_create(0, 0, kinds[puppet]);
         return;
