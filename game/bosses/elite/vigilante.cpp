@@ -452,6 +452,7 @@ const StateTable<obj_vigilanteboss> states{
 
 void obj_vigilanteboss::run_state() {
     if (!states.run(*this)) parent::run_state();
+    if (state == stun) movespeed = 0;  // he has to get going again
     mask_index = state == crouch ? spr_crouchmask : spr_player_mask;
 }
 
