@@ -253,6 +253,19 @@ TEST_F(Rivals, million_punches_leave_time_to_get_away) {
     EXPECT_GT(match().player_hp, health - 200);
 }
 
+TEST_F(Rivals, fall_past_who_runs_out_from_under_them) {
+    begin_fight(boss_vigilante2, 4);
+    start_attack(vigilante(), State::groundpunchstart);
+    const auto falls = [&] {
+        player().x = double(boss().x);
+        return boss().state == State::bodyslam;
+    };
+    ASSERT_GE(frames_until(falls), 0);
+    frames(1);
+    player().x += 60;
+    EXPECT_GE(frames_until([&] { return boss().state == State::freefallland; }, 15), 0) << "struck him";
+}
+
 TEST_F(Rivals, a_gun_costs_honour_from_the_next_round_on) {
     for (const int phase : {3, 4}) {
         begin_fight(boss_vigilante2, phase);

@@ -246,9 +246,13 @@ void boss_vigilante_freefallprep(obj_vigilantebossOLD& boss) {
 
 void boss_vigilante_freefall(obj_vigilantebossOLD& boss) {
     const bool lands = boss.grounded && boss.vsp > 0;
-    follow(boss, follow_speed);
+    if (boss.distance_across() <= over_player) boss.movespeed = 0;  // who runs now gets away
+    boss.movespeed = Approach(boss.movespeed, follow_speed, 0.2);
+    follow(boss, boss.movespeed);
     boss.vsp = pound_speed;
-    if (lands) boss.begin(freefallland, spr_playerV_bodyslamland);
+    if (!lands) return;
+    boss.movespeed = 0;
+    boss.begin(freefallland, spr_playerV_bodyslamland);
 }
 
 void boss_vigilante_freefallland(obj_vigilantebossOLD& boss) {
