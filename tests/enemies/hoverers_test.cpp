@@ -55,6 +55,16 @@ TEST_F(Enemies, a_bat_has_had_enough_after_one_kick) {
     EXPECT_EQ(bat.y, y);
 }
 
+TEST_F(Enemies, a_bat_reaches_whom_it_has_followed_with_its_first_kick) {
+    enter_hall();
+    obj_baddie& bat = place("obj_pepbat", 100, 60);
+    frames(2);
+    player().x = bat.x + 400;
+    ASSERT_GE(frames_until([&] { return bat.state == actor_state::throw_; }, 200), 100);
+    EXPECT_GT(player().x, bat.x + 75) << "it comes on a level";
+    EXPECT_GE(frames_until_state(tumble, 40), 20);
+}
+
 TEST_F(Enemies, a_ghoul_swoops_in_an_arc_and_comes_back) {
     enter_hall();
     player().x = 1200;
