@@ -213,6 +213,8 @@ void obj_player::room_start() {
     }
     // It gets lighter with every step out of the door, and nothing may hide the first one.
     if (state == comingoutdoor) image_blend = c_black;
+    // Wherever he was when the last room ended, he stands here, and doesn't land.
+    if (state == normal && scr_solid(*this, x, y + 1)) grounded = true;
     hitX = journey.roomstartx = x;  // a hit-stop goes on here
     hitY = journey.roomstarty = y;
 }

@@ -200,8 +200,9 @@ TEST_F(Match, is_won_by_the_last_blow) {
     ASSERT_GE(frames_until([&] { return !instance_exists<obj_sandbag>(); }), 0);
     EXPECT_TRUE(story_flag("sandbag"));
     EXPECT_TRUE(is_back(300));
-    frames(2);
+    frames(5);
     EXPECT_EQ(state(), State::normal);
+    EXPECT_EQ(player().sprite_index, player().spr_idle) << "he lands at the four doors";
 }
 
 TEST_F(Match, nobody_turns_into_the_hero_for_the_last_blow) {
