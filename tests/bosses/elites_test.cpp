@@ -189,6 +189,8 @@ TEST_F(EliteFight, marble_that_ends_videzedad_leaves_the_winner_in_his_pose) {
 TEST_F(EliteFight, videzedad_runs_into_marble_until_it_is_a_statue) {
     begin("floor2_roomvidezedad");
     EXPECT_GE(frames_until([] { return instance_exists<obj_pepper_marblestatue>(); }, 1200), 0);
+    ASSERT_GE(frames_until([&] { return !boss()->invincible; }, 120), 0);
+    EXPECT_GE(frames_until([&] { return boss()->invincible; }), 120) << "he takes a rest";
 }
 
 TEST_F(EliteFight, zevod_falls_to_the_rat_that_he_has_lent) {

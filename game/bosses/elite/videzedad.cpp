@@ -143,10 +143,10 @@ void scr_videzedad_shoulderbash(obj_videzedad& boss) {
     auto* marble = instance_place<obj_pepper_marbleblock>(boss, ahead, boss.y);
     if (place_meeting<obj_destructibles>(boss, ahead, boss.y) || (!marble && !scr_solid(boss, ahead, boss.y)))
         return;
-    if (marble) {
+    if (marble && --marble->hp > 0)
         boss.idle_timer = impatient;
-        if (--marble->hp <= 0) instance_destroy(*marble);
-    }
+    else if (marble)
+        instance_destroy(*marble);  // now he takes a rest
     boss.state = stun;
     boss.stunned = crash_stun;
     boss.hsp = -5 * boss.image_xscale;
