@@ -12,6 +12,7 @@
 #include "game/enemies/framework/weapon_hits.h"
 #include "game/level_objects/breaking.h"
 #include "game/player/obj_player.h"
+#include "runtime/draw.h"
 
 using enum actor_state;
 
@@ -35,6 +36,14 @@ struct obj_car_dead : Actor {
         if (vsp < fall_cap) vsp += grav;
         x += hsp;
         y += vsp;
+    }
+    // About its middle, also with the look of the car that it was
+    void draw() override {
+        const SpriteFacts& car = facts(sprite_index);
+        const double left = car.origin_x - car.width / 2.0, up = car.origin_y - car.height / 2.0;
+        draw::sprite(
+            sprite_index, image_index, x + lengthdir_x(left, image_angle) + lengthdir_x(up, image_angle - 90),
+            y + lengthdir_y(left, image_angle) + lengthdir_y(up, image_angle - 90), {.angle = image_angle});
     }
     void destroyed() override {
         instance_create<obj_playerexplosion>(x + 32, y + 16);
@@ -75,6 +84,10 @@ struct obj_car : Instance {
         auto& wreck = instance_create<obj_car_dead>(middle.x, middle.y);
         wreck.vsp = thrown_up;
         wreck.hsp = hsp * flight_speed;
+        if (sprite_index != spr_car) {  // one that the room has painted
+            wreck.sprite_index = sprite_index;
+            wreck.mask_index = spr_car_dead;
+        }
         global.saveroom.push_back(id());
     }
 
