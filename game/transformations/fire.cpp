@@ -131,10 +131,12 @@ void scr_player_firemouth(obj_player& player) {
     if (is_in_scene_of_fire(player)) {
         player.hsp = player.movespeed = 0;
     } else {
-        if (player.sprite_index == spr_player_firemouthdash)
+        if (player.grounded)  // a hill ends a dash
+            run_on_ground(player);
+        else if (player.sprite_index == spr_player_firemouthdash)
             dash_level(player);
         else
-            player.grounded ? run_on_ground(player) : spin_in_air(player);
+            spin_in_air(player);
         stop_at_wall(player);
         leave_flames(player);
     }

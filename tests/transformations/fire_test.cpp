@@ -44,6 +44,31 @@ TEST_F(Fire, at_the_mouth_dashes_level_once_a_jump) {
     }
 }
 
+TEST_F(Fire, at_the_mouth_jumps_off_a_hill_that_it_has_dashed_into) {
+    enter(R"(
+        ########################################
+        #                                      #
+        #                                      #
+        #                                      #
+        #                                      #
+        #                                      #
+        #                                      #
+        #                 /####                #
+        #                /#####                #
+        # A             /######                #
+        ########################################)");
+    breathe_fire_at(400);
+    hold(right);
+    tap(jump);
+    frames(2);
+    tap(slap);
+    ASSERT_GE(frames_until([&] { return player().grounded; }, 60), 0);
+    frames(2);
+    hold(jump);
+    frames(4);
+    EXPECT_LT(player().vsp, -10);
+}
+
 TEST_F(Fire, at_the_mouth_is_put_out_with_milk_by_who_runs_into_it) {
     enter(hall(60, 14, "obj_freemilk 640,434"));
     breathe_fire_at(640);
