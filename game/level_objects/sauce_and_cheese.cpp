@@ -37,6 +37,7 @@ struct obj_risingboilingsauce : obj_boilingsauce {
         if (place_meeting<obj_player>(*this, x, y - 1))
             with<obj_player>([](obj_player& player) {
                 if (!is_within_reach(player)) return;
+                if (player.state != fireass) player.movespeed = player.hsp;
                 player.state = fireass;
                 player.vsp = -25;
                 show(player, player.spr_fireass);
