@@ -79,9 +79,9 @@ struct obj_soldier : obj_baddie {
             if (!sees(player)) return;
             hides = false;
             face(*this, player);
-            show(*this, spr_soldier_idleend);
+            show(*this, idlespr == spr_soldier_idle ? spr_soldier_idleend : idlespr);
         } else if (state == idle) {
-            if (sprite_index != spr_soldier_idleend || on_last_frame()) walk_on();
+            if (on_last_frame()) walk_on();
         } else if (state == walk && attack_cooldown > 0) {
             --attack_cooldown;
         } else if (state == walk && sees(player)) {
@@ -120,7 +120,7 @@ struct obj_soldier : obj_baddie {
     bool strikes() const override { return state == rage; }
     double strikes_ahead() const override { return knife_ahead; }
 
-    bool hides = true;  // in its bush, until it has seen somebody
+    bool hides = true;  // in its bush, or dressed as something else, until it has seen somebody
     int bullet_count = 0, until_shot = 0, attack_cooldown = 0;
 };
 
