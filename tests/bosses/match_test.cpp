@@ -361,8 +361,8 @@ TEST_F(Match, goes_through_its_rounds_and_ends_on_time) {
     for (const bool wins : {true, false}) {
         begin_fight();
         EXPECT_GE(frames_until([&] { return boss().phase == 2; }, 2800), 0);
-        frames(2);
         EXPECT_EQ(state(), State::actor) << "back to the corner";
+        EXPECT_EQ(boss().state, State::arenaround) << "it may still begin an attack";
         EXPECT_GE(frames_until([&] { return match().state == State::normal; }), 0);
         match().player_hp = wins ? 1500 : 700;
         EXPECT_GE(frames_until([&] { return boss().beaten || boss().playerdestroyed; }, 2800), 0);

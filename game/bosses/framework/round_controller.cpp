@@ -240,6 +240,7 @@ void obj_bosscontrollerOLD::end_round() {
     bell_buffer = bell_rings;
     state = arenaround;
     with<par_boss>([](par_boss& boss) { boss.phase = std::min(boss.phase + 1, boss.max_phase); });
+    call_to_corners();  // at once, or it might still begin an attack
 }
 
 // Who has lost less of his health wins, and strikes the last blow.
