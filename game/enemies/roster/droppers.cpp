@@ -62,7 +62,7 @@ struct obj_fakesantapresent : Actor {
 struct obj_fakesanta : obj_baddie {
     OBJECT(obj_fakesanta, obj_baddie)
     obj_fakesanta() {
-        wear({.walk = spr_fakesanta_idle});
+        wear({.walk = spr_fakesanta_idle, .dead = spr_fakesanta_idle});
         untouchable = wallproof = crushproof = brave = true;
         use_collision = sees_stars = false;
         if (const Kind snowman = find_kind("obj_snowman")) content.waves = {{snowman}};

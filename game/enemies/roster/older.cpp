@@ -39,6 +39,7 @@ SPRITE(spr_slimestun);
 SPRITE(spr_slimescared);
 SPRITE(spr_grandpa);
 SPRITE(spr_grandpa_punch);
+SPRITE(spr_grandpa_dead);
 SPRITE(spr_invtrash_idle);
 SPRITE(spr_invtrash_throw);
 SPRITE(spr_invtrash_stun);
@@ -46,6 +47,7 @@ SPRITE(spr_invtrash_dead);
 SPRITE(spr_clownmato_fall);
 SPRITE(spr_clownmato_land);
 SPRITE(spr_clownmato_bounce);
+SPRITE(spr_clownmato_dead);
 
 constexpr int pays[] = {10, 20, 40, 80};  // by the combo
 
@@ -112,7 +114,7 @@ const OnTouch<obj_weenieOLD, obj_solid> gets_out([](obj_weenieOLD& weenie, obj_s
 struct obj_grandpa : obj_baddie {
     OBJECT(obj_grandpa, obj_baddie)
     obj_grandpa() {
-        wear({.walk = spr_grandpa});
+        wear({.walk = spr_grandpa, .dead = spr_grandpa_dead});
         untouchable = brave = true;
     }
     void run_state() override {
@@ -239,7 +241,7 @@ struct obj_baddiecameraspawner : obj_baddiespawner {
 struct obj_clownmatoOLD : obj_baddie {
     OBJECT(obj_clownmatoOLD, obj_baddie)
     obj_clownmatoOLD() {
-        wear({.walk = spr_clownmato_fall});
+        wear({.walk = spr_clownmato_fall, .dead = spr_clownmato_dead});
         movespeed = 4;
         grounded = false;
         untouchable = brave = true;
