@@ -301,6 +301,12 @@ void frozen(Drawing& d, const Moment& m) {
     d.stroke({s.at(0.86, 0.9), s.at(0.7, 0.7), s.at(0.82, 0.56)}, {0.9, 0.5}, sea).detail();
 }
 
+void frozen_slope(Drawing& d, const Moment& m) {
+    const double w = m.width, h = m.height;
+    const Shape& ice = d.polygon({{1, h - 1}, {w - 1, 1}, {w - 1, h - 1}}, sky).depth(4);
+    d.line_to({w * 0.5, h * 0.8}, {w * 0.8, h * 0.5}, w * 0.07, cream).detail().see_through(0.8).on(ice);
+}
+
 // Too thick for a heater: only what hits it hard gets through.
 void cracked_ice(Drawing& d, const Moment& m) {
     Square s = body(d, m, mix(sky, sea, 0.55), 4);
@@ -412,6 +418,7 @@ const Table<Motif> pictures{
     {"ratblock rattumble rattumbleblock", rat},
     {"tntblock tnt", dynamite},
     {"iceblock frozenblock icicleblock", frozen},
+    {"iceblockslope", frozen_slope},
     {"iceblock_breakable", cracked_ice},
     {"marbleblock marble harddoughblock", marble},
     {"cheeseblock", cheese},
