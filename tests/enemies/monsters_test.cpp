@@ -281,6 +281,20 @@ TEST_F(Monsters, of_the_older_make_find_players_by_themselves) {
     EXPECT_TRUE(robot.alive());
 }
 
+TEST_F(Monsters, of_the_older_make_don_t_walk_out_of_the_room_through_its_floor) {
+    std::string room = hall(60, high);
+    room.replace(room.find("\nthings") - 20, 3, "   ");
+    for (const char* kind : {"obj_robotmonsterOLD", "obj_blobmonsterOLD"}) {
+        SCOPED_TRACE(kind);
+        enter(room);
+        const Ref<Instance> monster(instance_create(1200, standing, find_kind(kind)));
+        EXPECT_GE(frames_until([&] { return !monster || monster->image_xscale < 0; }, 100), 60);
+        frames(100);
+        ASSERT_TRUE(monster);
+        EXPECT_EQ(monster->y, standing);
+    }
+}
+
 TEST_F(Monsters, look_into_a_room_from_above) {
     enter_haunted_hall("obj_puppetsafezone 0,0 scale 10,20\n");
     for (const bool safe : {true, false}) {

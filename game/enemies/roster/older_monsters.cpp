@@ -65,7 +65,8 @@ struct OlderMonster : obj_monster {
                                   !collision_line(x, y, target().x, target().y, kind_of<obj_solid>));
     }
     bool is_at_end() const {
-        return scr_solid(*this, x + hsp, y) ||
+        const bool could_land = collision_line(x + hsp, y, x + hsp, room::height(), kind_of<Terrain>);
+        return !could_land || scr_solid(*this, x + hsp, y) ||
                (place_meeting<obj_hallway>(*this, x + hsp, y) && !touches<obj_hallway>(*this));
     }
 
