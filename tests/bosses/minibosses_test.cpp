@@ -161,12 +161,13 @@ struct Presents : Minibosses {
             frames(1);
             saw_bomb |= global.miniboss;
             saw_ice |= any("obj_iceblockminiboss") && any("obj_iceblockminiboss")->visible;
+            saw_helper |= any("obj_noisey") != nullptr;
         }
         input::forget_all();
         EXPECT_LT(frame, 6000) << "thrown out by the clock";
         EXPECT_FALSE(any("obj_doorblocked"));
     }
-    bool saw_bomb = false, saw_ice = false;
+    bool saw_bomb = false, saw_ice = false, saw_helper = false;
 };
 
 TEST_F(Presents, are_emptied_by_who_watches_for_the_zevod) {
@@ -174,6 +175,7 @@ TEST_F(Presents, are_emptied_by_who_watches_for_the_zevod) {
     fight(slap);
     EXPECT_TRUE(saw_bomb);
     EXPECT_TRUE(saw_ice);
+    EXPECT_TRUE(saw_helper);
     EXPECT_FALSE(global.miniboss);
     come_back_to(strongcold_miniboss);
     frames(120);

@@ -218,9 +218,7 @@ struct obj_presentlamps : Instance {
 };
 
 void obj_presentbox::call_helpers() {
-    auto* way_in = instance_create_unique<obj_baddiespawner>(helpers.x, helpers.y);
-    if (!way_in) return;
-    way_in->content = find_kind("obj_noisey");
+    instance_create<obj_baddiespawner>(helpers.x, helpers.y).content = find_kind("obj_noisey");
     for (int cloud = 0; cloud < 6; ++cloud)
         instance_create<obj_cloudeffect>(helpers.x + irandom_range(-25, 25),
                                          helpers.y + irandom_range(-25, 25));
