@@ -133,10 +133,9 @@ void scr_player_firemouth(obj_player& player) {
     } else {
         if (player.grounded)  // a hill ends a dash
             run_on_ground(player);
-        else if (player.sprite_index == spr_player_firemouthdash)
-            dash_level(player);
-        else
+        else if (player.sprite_index != spr_player_firemouthdash)
             spin_in_air(player);
+        if (player.sprite_index == spr_player_firemouthdash) dash_level(player);
         stop_at_wall(player);
         leave_flames(player);
     }

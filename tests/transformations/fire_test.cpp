@@ -35,8 +35,8 @@ TEST_F(Fire, at_the_mouth_dashes_level_once_a_jump) {
     frames(20);
     release(jump);
     for (const bool works : {true, false}) {
-        tap(slap);
         const double y = player().y;
+        tap(slap);
         EXPECT_EQ(player().sprite_index == spr_player_firemouthdash, works);
         frames(10);
         EXPECT_EQ(player().y == y, works);
