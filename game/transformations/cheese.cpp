@@ -149,7 +149,7 @@ void scr_player_cheesepepstick(obj_player& player) {
     player.hsp = player.vsp = 0;
     player.image_speed = 0.35;
     remember_jump(player);
-    if (player.grounded) return land(player);
+    if (player.grounded && !holds_jump(player)) return land(player);
     if (!meets<obj_solid>(player, -1) && !meets<obj_solid>(player, 1)) {
         player.sprite_index = player.spr_cheesepepfall;
         player.state = cheesepepjump;

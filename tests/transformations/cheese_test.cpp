@@ -81,6 +81,17 @@ TEST_F(Cheese, climbs_a_shaft_from_wall_to_wall) {
     EXPECT_GE(height(), 200);
 }
 
+TEST_F(Cheese, jumps_off_a_wall_at_its_foot_too) {
+    enter(hall(20, 14));
+    player().x = 600;
+    player().state = cheeseball;
+    hold(right);
+    hold(jump);
+    ASSERT_GE(frames_until_state(cheesepepstick, 120), 0);
+    frames(2);
+    EXPECT_LT(player().vsp, -8);
+}
+
 TEST_F(Cheese, lands_facing_where_it_flew) {
     enter(hall(40, 14));
     cover_with_cheese();
