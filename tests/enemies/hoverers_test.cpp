@@ -78,6 +78,18 @@ TEST_F(Enemies, a_ghoul_swoops_in_an_arc_and_comes_back) {
     EXPECT_TRUE(player().hurted);
 }
 
+TEST_F(Enemies, a_thrown_ghoul_bursts_on_the_floor) {
+    enter_hall();
+    const Ref<obj_baddie> ghoul(place("obj_ghoul", 400, 150));
+    ghoul->state = stun;
+    ghoul->thrown = true;
+    ghoul->stunned = 200;
+    ghoul->hsp = 5;
+    double lowest = 0;
+    for (; ghoul && lowest <= standing; frames(1)) lowest = ghoul->y;
+    EXPECT_NEAR(lowest, standing, 0);
+}
+
 TEST_F(Enemies, a_sign_lets_the_piranhas_out_once) {
     enter_hall(60,
                "obj_piraneapple_sign 700,384\nobj_water 960,416 scale 3,1\nobj_piraneapple_spawn 1000,440\n"

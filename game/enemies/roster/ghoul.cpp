@@ -108,6 +108,8 @@ struct obj_ghoul : Flyer {
     }
 
     bool strikes_with_body() const override { return state == punch; }
+    // Whole, also when it is thrown: rags would fall through the floor.
+    Sprite stunned_look() const override { return stunfallspr; }
 
     void leave_body() override {
         for (int piece = 0; piece < frame_count(spr_ghoul_gibs); ++piece) {
