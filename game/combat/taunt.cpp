@@ -180,7 +180,8 @@ void scr_player_backbreaker(obj_player& player) {
         hang_up(player);
     }
     player.image_speed = 0.4;
-    if (player.supercharged && player.key_up) scr_dotaunt(player);
+    // Only a taunt grows into a super taunt: the other poses have stored no move to go back to.
+    if (taunts(player) && player.supercharged && player.key_up) scr_dotaunt(player);
 }
 
 const PlayerState states[] = {{taunting, scr_player_backbreaker}};

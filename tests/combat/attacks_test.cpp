@@ -27,6 +27,20 @@ TEST_F(Play, a_taunt_remembers_the_first_move_that_it_interrupts) {
     EXPECT_EQ(player().tauntstoredmovespeed, 14);
 }
 
+TEST_F(Play, only_a_taunt_grows_into_a_super_taunt) {
+    enter(hall(20, 9));
+    for (const bool taunt : {true, false}) {
+        global.combotime = 60;
+        player().supercharged = true;
+        player().state = taunting;
+        player().sprite_index = taunt ? player().spr_taunt : player().spr_throw;
+        hold(up);
+        frames(3);
+        EXPECT_EQ(player().supercharged, !taunt);
+        EXPECT_EQ(super_taunts(player()), taunt);
+    }
+}
+
 TEST_F(Play, taunts_at_the_exit_are_paid_ten_times_during_an_escape) {
     enter(hall(20, 9, "obj_exitgate 100,192"));
     const auto taunt_often = [&] {
