@@ -20,6 +20,7 @@
 #include "game/player/player_sprites.h"
 #include "game/presentation/sounds.h"
 #include "game/progression/combo.h"
+#include "game/progression/fade.h"
 #include "game/progression/level_clock.h"
 #include "game/progression/secret_portals.h"
 #include "runtime/draw.h"
@@ -165,7 +166,9 @@ void follow(obj_camera& camera, const obj_player& player, bool at_once) {
 
     const Point was = camera.leader_was;
     camera.leader_was = {player.x, player.y};
-    if (at_once || std::hypot(player.x - was.x, player.y - was.y) > elsewhere)
+    // Whoever flies out through a hallway is set onto its floor. Nobody looks for him down there.
+    const bool is_out = player.journey.hallway && room_ends();
+    if (at_once || (!is_out && std::hypot(player.x - was.x, player.y - was.y) > elsewhere))
         camera.left.begin(aim.x), camera.top.begin(aim.y);
     const Point shown = in_room({camera.left.follow(aim.x), camera.top.follow(aim.y)});
     place_view(camera, shown.x, shown.y);

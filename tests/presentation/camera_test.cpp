@@ -3,6 +3,7 @@
 #include "game/effects/shake.h"
 #include "game/presentation/pop_ups.h"
 #include "runtime/room.h"
+#include "tests/player/hall.h"
 #include "tests/presentation/stage.h"
 
 namespace {
@@ -97,6 +98,17 @@ TEST_F(Camera, glides_after_who_is_set_onto_a_thing_but_keeps_up_with_who_runs) 
     const double left = view().x;
     for (int i = 0; i < 60; ++i) player().x += 38, camera().step();
     EXPECT_NEAR(view().x, left + 60 * 38, 1);
+}
+
+TEST_F(Camera, does_not_leap_to_the_floor_after_who_flies_out) {
+    enter(hall(60, 60, "obj_hallway 1824,32 scale 1,58 targetRoom=test_room"));
+    player().x = 1700;
+    player().y = 700;
+    run_at(12, actor_state::mach3);
+    ASSERT_NE(frames_until([&] { return player().y > 1700; }), -1);
+    const double before = view().y;
+    frames(1);
+    EXPECT_NEAR(view().y, before, 32);
 }
 
 TEST_F(Camera, shows_the_players_from_the_first_frame_of_a_room) {
