@@ -22,7 +22,7 @@ using enum actor_state;
 namespace {
 
 // Pixels from the holder
-constexpr double overhead = -40, blow_ahead = 60, blow_below = 14, held_out = 20;
+constexpr double overhead = -40, blow_ahead = 60, blow_below = 14, held_out = 20, landed_ahead = 10;
 
 constexpr int released = 5;  // frame of the blow
 constexpr double throw_speed = 15, throw_up = -6, uppercut_up = -25;
@@ -85,7 +85,9 @@ void fly_off(obj_player& held, obj_player& holder) {
 }
 
 void be_driven_down(obj_player& held, obj_player& holder) {
-    if (holder.israrivid && is_any(holder.character, P, N, Q, W, TF))
+    if (holder.sprite_index == holder.spr_piledriverland)
+        put(held, holder, landed_ahead);
+    else if (holder.israrivid && is_any(holder.character, P, N, Q, W, TF))
         put(held, holder, place_in_piledriver(holder).ahead);
     else
         put(held, holder, 0, overhead);
@@ -137,8 +139,7 @@ void scr_player_grabbed(obj_player& held) {
     else if (holder.state != piledriver)
         put(held, holder, 0);
 
-    if (holder.state == piledriver && holder.sprite_index == holder.spr_piledriver)
-        be_driven_down(held, holder);
+    if (holder.state == piledriver) be_driven_down(held, holder);
     if (touches<obj_swordhitbox>(held)) fly_off(held, holder);
 }
 

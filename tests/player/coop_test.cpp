@@ -158,6 +158,7 @@ TEST_F(Coop, one_carries_throws_and_drives_the_other_into_the_ground) {
 
     frames(130);
     second().x = player().x + 40;
+    player().israrivid = false;  // the noise holds him overhead
     seize();
     frames(30);
     player().y -= 100;
@@ -166,6 +167,9 @@ TEST_F(Coop, one_carries_throws_and_drives_the_other_into_the_ground) {
     frames(2);
     release(down);
     ASSERT_EQ(player().state, piledriver);
+    frames_until([&] { return player().sprite_index == player().spr_piledriverland; }, 120);
+    frames(2);
+    EXPECT_EQ(second().y, player().y) << "they land together";
     ASSERT_GE(frames_until([&] { return second().state == hurt; }, 120), 0);
     EXPECT_LT(player().vsp, -7) << "and bounces off him";
     EXPECT_TRUE(second().flash);
