@@ -70,6 +70,10 @@ bool somebody_acts() {
     return any;
 }
 
+bool stands_in(const Instance& door, const obj_player& player) {
+    return player.y == door.y + standing || (player.character == M && player.y == door.y + standing_m);
+}
+
 bool doors_are_shut() { return global.horse || instance_exists<obj_noisesatellite>(); }
 
 }  // namespace
@@ -202,8 +206,7 @@ const OnTouch<obj_door, obj_player> door_entered([](obj_door& self, obj_player& 
 
 void obj_filedoor::enter(obj_player& player) {
     const bool leads = is_a<obj_player1>(player);
-    const double height = player.character == M ? standing_m : standing;
-    if (!leads || !player.key_up || !player.grounded || player.y != y + height || somebody_acts() ||
+    if (!leads || !player.key_up || !player.grounded || !stands_in(*this, player) || somebody_acts() ||
         instance_exists<obj_fadeout>())
         return;
     if (player.state == bombdelete) {
@@ -241,8 +244,8 @@ void Door::let_in_after_cheering() {
 }
 
 void Door::enter_opened(obj_player& player) {
-    const bool in_front = player.y == y + standing || (player.character == M && player.y == y + standing_m);
-    if (in_front && can_turn_to_door(player) && !somebody_acts() && !touches<obj_doorblocked>(*this))
+    if (stands_in(*this, player) && can_turn_to_door(player) && !somebody_acts() &&
+        !touches<obj_doorblocked>(*this))
         walk_in(player);
 }
 

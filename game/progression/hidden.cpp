@@ -20,6 +20,12 @@ namespace {
 constexpr double reveal_speed = 0.025, cover_speed = 0.05;
 constexpr double cell = 32;
 
+// What waits for the escape does so wherever it was found.
+double full_alpha(const Instance& found) {
+    const bool waits = is_a<obj_escapecollect>(found) || is_a<obj_escapecollectbig>(found);
+    return waits && !global.panic ? faint : 1;
+}
+
 }  // namespace
 
 // What sleeps
@@ -66,7 +72,7 @@ void obj_hiddenobject::step() {
     if (!activated || deactivatedlist.empty()) return;
     const bool done = fade >= 1;
     for (const Ref<Instance>& revealed : deactivatedlist)
-        if (revealed) revealed->image_alpha = std::min(fade, 1.0);
+        if (revealed) revealed->image_alpha = std::min(fade, full_alpha(*revealed));
     fade += reveal_speed;
     if (done) deactivatedlist.clear();
 }

@@ -88,9 +88,11 @@ struct obj_bigcollectgolf : obj_collectgolf {
 };
 
 // Faint, and out of reach, until the escape begins
+inline constexpr double faint = 0.35;
+
 struct obj_escapecollect : obj_collect {
     OBJECT(obj_escapecollect, obj_collect)
-    obj_escapecollect() { image_alpha = 0.35; }
+    obj_escapecollect() { image_alpha = faint; }
     void create() override;
     void room_start() override;
     void destroyed() override;
@@ -102,7 +104,7 @@ struct obj_escapecollect : obj_collect {
 
 struct obj_escapecollectbig : obj_bigcollect {
     OBJECT(obj_escapecollectbig, obj_bigcollect)
-    obj_escapecollectbig() { image_alpha = 0.35; }
+    obj_escapecollectbig() { image_alpha = faint; }
     void create() override;
     void room_start() override;
     void destroyed() override;

@@ -213,7 +213,7 @@ TEST_F(Secrets, everything_of_a_group_must_be_touched) {
 
 TEST_F(Secrets, hidden_things_sleep_until_they_are_found) {
     enter_level(
-        "obj_bigcollect 700,250\nobj_hiddenobject 690,240 scale 3,3 trigger=2\n"
+        "obj_bigcollect 700,250\nobj_escapecollect 740,250\nobj_hiddenobject 690,240 scale 3,3 trigger=2\n"
         "obj_hiddenobjecttrigger 300,260 trigger=2");
     EXPECT_FALSE(first<obj_bigcollect>());
     player().x = 300;
@@ -222,6 +222,7 @@ TEST_F(Secrets, hidden_things_sleep_until_they_are_found) {
     EXPECT_LT(first<obj_bigcollect>()->image_alpha, 0.1);
     frames(45);
     EXPECT_EQ(first<obj_bigcollect>()->image_alpha, 1);
+    EXPECT_LT(first<obj_escapecollect>()->image_alpha, 1) << "nobody can take it before the escape";
     room::restart();
     frames(1);
     EXPECT_TRUE(first<obj_bigcollect>());
