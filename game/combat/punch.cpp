@@ -51,7 +51,7 @@ void scr_uppercut(obj_player& player) {
     if (player.input_buffer_slap <= 0 || !player.key_up || !player.key_slap2 ||
         !is_any(player.character, P, N, N_POGO, TF))
         return;
-    player.input_buffer_slap = 0;
+    player.input_buffer_slap = 8;  // used up: in a low passage he is down at once, and would dash off
     player.state = punch;
     show(player, player.spr_breakdanceuppercut);
     scr_soundeffect_randompitch(sfx_punch, 0.9, 1.1);

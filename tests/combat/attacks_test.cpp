@@ -72,6 +72,15 @@ TEST_F(Play, an_uppercut_rises_without_losing_the_run) {
     }
 }
 
+TEST_F(Play, nobody_dashes_off_after_an_uppercut_in_a_low_passage) {
+    enter(hall(20, 2));
+    hold(up);
+    tap(Key::slap);
+    ASSERT_EQ(state(), punch);
+    release(up);
+    EXPECT_EQ(frames_until_state(grabdash, 20), -1);
+}
+
 TEST_F(Play, a_punch_out_of_an_uppercut_goes_on_to_either_side) {
     for (const Key side : {left, right}) {
         SCOPED_TRACE(side);
