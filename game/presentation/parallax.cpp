@@ -174,6 +174,7 @@ void obj_parrallax::room_start() {
         if (const auto lies_on = named("Backgrounds_still1"); lies_on != moving.end())
             scrolls->start = lies_on->start;
     }
+    step();  // not every way into a room begins in the dark
 }
 
 void obj_parrallax::step() {

@@ -69,6 +69,7 @@ void give_back_escape_things() {
 // Another lap
 
 void obj_lapportal::room_start() {
+    image_alpha = global.panic ? 1 : closed;  // also in the first picture
     if (remembers(global.saveroom, *this)) instance_destroy(*this);
 }
 

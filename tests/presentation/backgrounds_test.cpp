@@ -12,7 +12,7 @@ class Backgrounds : public Stage {
         set_sprite_facts({.name = "test_background", .width = 1400, .height = 540, .mask = {}});
         enter(hall(10, 10));
         room::add(read_room("room background_room\nsize " + size + "\n" + layers +
-                            "things\nobj_doorA 100,300\nobj_parrallax 0,0\nobj_solid 0,500\n"));
+                            "things\nobj_doorA 1700,300\nobj_parrallax 0,0\nobj_solid 0,500\n"));
         room::go_to(Room("background_room"));
         frames(1);
     }
@@ -42,6 +42,12 @@ TEST_F(Backgrounds, a_still_picture_trembles_no_more_than_the_view) {
     const double at_rest = across("Backgrounds_still1", 4);
     for (const double trembles : {-3, 3})
         EXPECT_DOUBLE_EQ(across("Backgrounds_still1", 4 + trembles), at_rest - trembles);
+}
+
+TEST_F(Backgrounds, stand_in_place_in_a_rooms_first_picture) {
+    enter_room("background Backgrounds_sky2 sprite=test_background\n");
+    EXPECT_GT(view().x, 0);
+    EXPECT_EQ(room::layer("Backgrounds_sky2")->x, view().x);
 }
 
 TEST_F(Backgrounds, layers_drift_by_themselves_and_begin_anew_with_the_room) {
