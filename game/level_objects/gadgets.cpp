@@ -165,7 +165,7 @@ struct obj_crashplaneblock : Marker {
 
 struct obj_alienfollow : obj_followcharacter {
     OBJECT(obj_alienfollow, obj_followcharacter)
-    obj_alienfollow() { drawn_as(*this, spr_alienfollow, -6); }
+    obj_alienfollow() { drawn_as(*this, spr_alienfollow, -6, 7.5); }
 };
 struct obj_alienpickup : FollowerPickup {
     OBJECT(obj_alienpickup, FollowerPickup)
