@@ -82,7 +82,10 @@ void drop_in() {
         cutscene_set_vsp<obj_player1>(hop),
         cutscene_title_hop(),
         cutscene_player_idleanim(),
-        cutscene_set_player_normal(),
+        // The menu holds him on, or he would be seen falling for a moment.
+        [](obj_cutscene_handler& scene) {
+            return instance_exists<obj_mainmenuselect>() || cutscene_set_player_normal().run(scene);
+        },
     });
     // Whoever starts before it is over leaves it behind.
     if (scene) scene->persistent = false;

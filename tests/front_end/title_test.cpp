@@ -143,9 +143,10 @@ TEST_F(Title, drops_its_name_once_and_frightens_the_hero) {
     const auto* name = first<obj_title>();
     ASSERT_GE(frames_until([&] { return name->grounded; }, 300), 120);
     double highest = floor;
-    bool below = false;
+    bool below = false, falls = false;
     for (int i = 0; i < 120; ++i) {
         frames(1);
+        falls |= player().sprite_index == player().spr_fall;
         highest = std::min<double>(highest, player().y);
         below |= name->y > 15;
     }
@@ -153,6 +154,7 @@ TEST_F(Title, drops_its_name_once_and_frightens_the_hero) {
     EXPECT_EQ(name->y, 15);
     EXPECT_LT(highest, floor - 20);
     EXPECT_EQ(player().y, floor);
+    EXPECT_FALSE(falls) << "for a moment, as he stands there again";
     EXPECT_FALSE(scene_plays());
 }
 
