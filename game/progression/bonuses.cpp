@@ -31,10 +31,12 @@ constexpr double kick_pause = 30;  // frames until the next one counts
 constexpr int shards = 3, shards_of_big = 6;
 
 constexpr int flush_pause = 15;
-constexpr double pay_for_flush[] = {50, 100, 150};
-constexpr Sprite flushes[] = {spr_flush_pizzatransition, spr_flush_skulltransition, spr_flush_rattransition};
-constexpr Sprite flushed[] = {spr_flush_pizza, spr_flush_skull, spr_flush_rat};
-constexpr Sprite flush_token[] = {spr_flushtoken_pizza, spr_flushtoken_skull, spr_flushtoken_rat};
+constexpr double pay_for_flush[] = {50, 100, 150, 10};
+constexpr Sprite flushes[] = {spr_flush_pizzatransition, spr_flush_skulltransition, spr_flush_rattransition,
+                              spr_flush};
+constexpr Sprite flushed[] = {spr_flush_pizza, spr_flush_skull, spr_flush_rat, spr_flush};
+constexpr Sprite flush_token[] = {spr_flushtoken_pizza, spr_flushtoken_skull, spr_flushtoken_rat,
+                                  spr_flushtoken_pizza};
 
 constexpr int prize_pieces = 17;
 constexpr double prize_spread = 60;
@@ -107,7 +109,7 @@ void obj_flush::settings(Settings& with) {
 }
 
 void obj_flush::room_start() {
-    type = std::clamp(type, 0, 2);
+    type = std::clamp(type, 0, 3);
     if (remembers(global.baddieroom, *this)) instance_destroy(*this);
 }
 

@@ -42,7 +42,7 @@ struct obj_flush : Instance {
     void flush();
 
     actor_state state = actor_state::flushready;
-    int type = 0;     // 0: a slice, 1: a skull, 2: a rat
+    int type = 0;     // 0: a slice, 1: a skull, 2: a rat, 3: nothing comes up
     int trigger = 1;  // its group
 };
 

@@ -125,10 +125,10 @@ const room::Code behind_them(rm_testing2, start_delivering);
 struct obj_testNPC : obj_dialognpc {
     OBJECT(obj_testNPC, obj_dialognpc)
     obj_testNPC() {
-        dialog = {dialog_create("This is a test for dialog"),
+        dialog = {dialog_create("This is a test for dialog", spr_dialognpc),
                   dialog_create("This is a really long text to test out how well it separates the text in "
                                 "chunks for it to be readable",
-                                {}, [this] {
+                                spr_dialognpc, [this] {
                                     dialog = {dialog_create(
                                         "This is a test for new conversation after the end of one")};
                                 })};
