@@ -89,6 +89,7 @@ void scr_player_portal(obj_player& player) {
     instance_create<obj_pizzaportalfade>(player.x, player.y);
     make_room_for_partner(player);
     player.state = bodyslam;
+    show(player, player.shotgunAnim ? player.spr_shotgunjump3 : player.spr_bodyslamfall);
     player.grav = 0.5;
 }
 

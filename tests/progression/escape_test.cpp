@@ -444,6 +444,7 @@ TEST_F(Portals, the_way_back_to_the_treasure_needs_one_of_this_run) {
     EXPECT_TRUE(global.baddieroom.empty());
     EXPECT_NE(frames_until_state(bodyslam, 200), -1);
     EXPECT_TRUE(player().visible);
+    EXPECT_EQ(player().sprite_index, player().spr_bodyslamfall) << "the portal stays where it is";
 }
 
 // Hazards
