@@ -1,3 +1,6 @@
+#include <algorithm>
+#include <cmath>
+
 #include "game/common/global.h"
 #include "game/common/utilities.h"
 #include "game/hub/cutscenes/scene.h"
@@ -93,6 +96,20 @@ TEST_F(Play, every_beaten_level_changes_the_hub_once_and_keeps_nobody) {
             frames(5);
             EXPECT_FALSE(scene_plays()) << "it plays a second time";
         }
+}
+
+TEST_F(Play, the_pinball_machine_takes_players_up_without_a_leap_of_the_view) {
+    const Room hall("hub_superpinball2");
+    play_from(hall);
+    double widest_step = 0, before = view().y;
+    const auto is_out = [&] {
+        if (room::current() != hall) return true;
+        widest_step = std::max(widest_step, std::abs(view().y - before));
+        before = view().y;
+        return false;
+    };
+    ASSERT_GE(frames_until(is_out, 900), 0);
+    EXPECT_LT(widest_step, 40);
 }
 
 }  // namespace

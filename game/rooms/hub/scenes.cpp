@@ -394,17 +394,34 @@ void fly_side_by_side() {
 struct obj_superpinballmachine : Instance {
     OBJECT(obj_superpinballmachine, Instance)
     obj_superpinballmachine() { drawn_as(*this, spr_superpinballmachine, 10); }
+    bool take_up();
     bool carry_off();
 
     double movespeed = 3;
+
+  private:
+    double seat_x() const { return x + sprite_width() / 2.0; }
+    double seat_y() const { return bbox_top() - 46; }
 };
+
+// Whoever was suddenly up there would take the view along in one leap.
+bool obj_superpinballmachine::take_up() {
+    constexpr double fraction = 0.12, near_enough = 4;
+    bool all_up = true;
+    with_players([&](obj_player& player) {
+        const double beside = is_a<obj_player1>(player) ? 0 : side_by_side;
+        player.vsp = 0;
+        all_up &= glide(player, seat_x() - beside, seat_y(), fraction, near_enough);
+    });
+    return all_up;
+}
 
 bool obj_superpinballmachine::carry_off() {
     x -= movespeed;
     movespeed += 0.25;
     with_players([&](obj_player& player) {
-        player.x = x + sprite_width() / 2.0;
-        player.y = bbox_top() - 46;
+        player.x = seat_x();
+        player.y = seat_y();
     });
     fly_side_by_side();
     return x < 96;
@@ -432,6 +449,10 @@ const room::Code ride_the_machine(hub_superpinball2, [] {
             return ride.alive() && players_have_arrived() && cutscene_set_player_actor().run(ride);
         },
         cutscene_player_idleanim(),
+        [] {
+            auto* machine = first<obj_superpinballmachine>();
+            return !machine || machine->take_up();
+        },
         [] {
             auto* machine = first<obj_superpinballmachine>();
             return !machine || machine->carry_off();
