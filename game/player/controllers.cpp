@@ -65,7 +65,6 @@ void obj_inputAssigner::step() {
         lost_by_2 = no_device;
     }
     choose_first_pad();
-    notice_lost_pads();
     const int key = input::last_pressed();
     by_pad = pad_touched(player_input_device[0]) || (by_pad && (key < 0 || is_key_of_player2(key)));
 }
@@ -190,7 +189,12 @@ void obj_inputAssigner::end_step() {
         if (player_input_device[player] >= 0)
             input::rumble(player_input_device[player], rumble.left, rumble.right);
     }
-    if (deactivated) look_for_device();  // last, so that its press does nothing else, like opening the pause
+    // Last, so that its press does nothing else, like opening the pause, and so that the world sleeps between
+    // two whole frames: alarms that are wound up anew in each step would ring after half of one.
+    if (deactivated)
+        look_for_device();
+    else
+        notice_lost_pads();
 }
 
 namespace {

@@ -4,6 +4,8 @@
 #include "game/devtools/console.h"
 #include "game/front_end/menus.h"
 #include "game/player/player_sounds.h"
+#include "game/presentation/pop_ups.h"
+#include "game/progression/combo.h"
 #include "runtime/input.h"
 #include "runtime/keys.h"
 #include "tests/play.h"
@@ -100,6 +102,20 @@ TEST_F(Pads, can_be_pulled_out_and_plugged_in_again) {
     EXPECT_FALSE(audio::paused(jump_sound));
     frames(30);
     EXPECT_FALSE(menu.pause) << "the start that answers does nothing else";
+}
+
+TEST_F(Pads, end_no_combo_when_they_are_pulled_out) {
+    tap_pad(3, input::pad_face2);
+    count_kill();
+    frames(5);
+    input::disconnect_pad(3);
+    frames(2);
+    ASSERT_TRUE(halted());
+    input::connect_pad(3);
+    tap_pad(3, input::pad_start);
+    frames(5);
+    EXPECT_EQ(global.combo, 1);
+    EXPECT_FALSE(instance_exists<obj_comboend>()) << "its tally came, and it went on";
 }
 
 TEST_F(Pads, give_way_to_the_keyboard) {
