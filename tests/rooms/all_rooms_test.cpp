@@ -87,6 +87,19 @@ void look_for_ends(Contents& found) {
     });
 }
 
+// What a way says of its other end counts for nothing where it stands on a marker with another letter.
+void look_for_overruled_letters(Contents& found) {
+    with<Way>([&](const Way& way) {
+        for (const PlacedThing& thing : room::plan().things) {
+            if (thing.kind != way.kind() || thing.x != way.xstart || thing.y != way.ystart) continue;
+            for (const auto& [name, value] : thing.settings)
+                if (name == "targetDoor" && value != way.targetDoor)
+                    found.wrong_ways.push_back(concat("the way at ", thing.x, ",", thing.y, " leads to ",
+                                                      way.targetDoor, ", not to ", value));
+        }
+    });
+}
+
 // Only who stands right before a door gets in.
 void look_below_doors(Contents& found) {
     constexpr double across = 32, above_floor = 92;
@@ -112,6 +125,7 @@ void look_at_ways(Contents& found) {
     const auto& player = *first<obj_player1>();
     look_for_ends<obj_hallway>(found);
     look_for_ends<obj_verticalhallway>(found);
+    look_for_overruled_letters(found);
     look_below_doors(found);
     look_below_gates(found);
     with<DoorMarker>([&](const DoorMarker& marker) {
