@@ -119,7 +119,8 @@ void obj_secretportal::let_players_out() {
         chaser.y = double(y);
     });
     ++global.secretfound;
-    instance_create<obj_secretportalstart>(x, y);
+    auto& out = instance_create<obj_secretportalstart>(x, y);
+    out.depth = std::min<double>(out.depth, depth);  // some stand before a picture that would cover it
     instance_destroy(*this);
 }
 

@@ -40,7 +40,7 @@ struct Secrets : Play {
 };
 
 TEST_F(Secrets, a_portal_leads_to_a_secret_and_back_and_counts_once) {
-    enter_level("obj_secretportal 700,260 targetRoom=test_secret");
+    enter_level("obj_secretportal 700,260 targetRoom=test_secret depth=-6");
     instance_create<obj_chickenfollow>(100, 100);
     step_into(*first<obj_secretportal>());
     frames(25);
@@ -63,6 +63,7 @@ TEST_F(Secrets, a_portal_leads_to_a_secret_and_back_and_counts_once) {
     EXPECT_EQ(global.secretfound, 1);
     EXPECT_EQ(player().x, 700);
     EXPECT_FALSE(first<obj_secretportal>()) << "the way out stands in its place";
+    EXPECT_EQ(first<obj_secretportalstart>()->depth, -6) << "also before a wall that hides others";
     ASSERT_NE(frames_until([&] { return !first<obj_secretportalstart>(); }), -1);
 
     room::restart();
