@@ -122,12 +122,14 @@ bool read_line(Book& book, LevelFacts* level, std::istringstream& words) {
             facts.secret_music = secret;
             facts.music_goes_on = goes_on;
         });
-    } else if (what == "lamps" || what == "guards" || what == "dark" || what == "no_panel") {
+    } else if (what == "lamps" || what == "guards" || what == "dark" || what == "calm" ||
+               what == "no_panel") {
         do
             book.add(room, [what](RoomFacts& facts) {
                 if (what == "lamps") facts.lamps = true;
                 if (what == "guards") facts.guards = true;
                 if (what == "dark") facts.dark = true;
+                if (what == "calm") facts.calm = true;
                 if (what == "no_panel") facts.panel = false;
             });
         while (words >> room);

@@ -35,7 +35,11 @@ struct RoomFacts {
     double escape_seconds = 333;
     int treasure = 0;  // its picture
     bool lamps = false, guards = false, dark = false;
+    bool calm = false;  // its backgrounds stay as they are
     bool panel = true;
+
+    // Among lamps and guards all stays pale, for the sake of whoever stands dark before it.
+    bool changes_for_escape() const { return !lamps && !guards && !calm; }
 };
 
 const std::deque<WorldFacts>& all_worlds();

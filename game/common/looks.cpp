@@ -6,6 +6,7 @@
 
 #include "game/common/data_lines.h"
 #include "game/common/global.h"
+#include "game/common/level_facts.h"
 #include "runtime/data_files.h"
 #include "runtime/draw.h"
 #include "runtime/log.h"
@@ -160,9 +161,9 @@ void prepare_scenery(Room room) {
         for (const Layer::Picture& picture : layer.pictures)
             if (is_large(picture.sprite)) textures::prepare(picture.sprite, int(picture.image_index));
     }
+    const char* when = global.panic && facts_of(room).changes_for_escape() ? "_escape" : "";
     for (const auto& [note, look] : plan->notes)
         if (note == "look")
             for (const char* layer : {"_sky", "_far", "_near"})
-                textures::prepare(
-                    find_sprite(concat("bg_", trimmed(look), layer, global.panic ? "_escape" : "")), 0);
+                textures::prepare(find_sprite(concat("bg_", trimmed(look), layer, when)), 0);
 }

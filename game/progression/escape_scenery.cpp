@@ -73,13 +73,11 @@ struct obj_exitdoorsign : Instance {
 };
 
 // Shakes pieces loose all over the room. In the rooms that are entered from then on, the backgrounds have
-// changed, too: one called bg_town becomes bg_town_escape, if there is a sprite of that name. Among lamps and
-// guards they stay pale, for the sake of whoever stands dark before them.
+// changed, too: one called bg_town becomes bg_town_escape, if there is a sprite of that name.
 struct obj_panicdebris : Marker {
     OBJECT(obj_panicdebris, Marker)
     void room_start() override {
-        const auto& place = facts_of(room::current());
-        if (!global.panic || place.lamps || place.guards) return;
+        if (!global.panic || !facts_of(room::current()).changes_for_escape()) return;
         for (Layer& layer : room::layers())
             if (const Sprite changed = find_sprite(concat(layer.sprite.name(), "_escape")))
                 layer.sprite = changed;

@@ -1,5 +1,8 @@
 #include "game/progression/escape.h"
 
+#include <algorithm>
+#include <utility>
+
 #include "game/combat/projectiles.h"
 #include "game/common/global.h"
 #include "game/common/rooms.h"
@@ -83,6 +86,19 @@ TEST_F(Escape, begins_when_the_pillar_breaks) {
     frames(2);
     EXPECT_FALSE(first<obj_hungrypillar>());
     EXPECT_TRUE(global.panic);
+}
+
+TEST_F(Escape, changes_the_backgrounds_except_in_calm_rooms) {
+    play_from(Room("sewer_1"));
+    global.panic = true;
+    for (const auto& [room, calm] : {std::pair{"sewer_4", false}, {"sewer_5", true}, {"sewer_12", true}}) {
+        room::go_to(Room(room));
+        frames(2);
+        EXPECT_EQ(calm, std::ranges::none_of(
+                            room::layers(),
+                            [](const Layer& layer) { return layer.sprite.name().ends_with("_escape"); }))
+            << room;
+    }
 }
 
 TEST_F(Escape, calls_a_partner_to_the_pillar_out_of_any_tube) {
