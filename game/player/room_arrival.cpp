@@ -77,6 +77,13 @@ void put_on_floor(obj_player& player, const obj_hallway& hallway) {
     while (player.y < floor && !scr_solid(player, player.x, player.y + 1)) player.y += 1;
 }
 
+// A door stands on the floor, though many a marker hangs a cell above it.
+void step_out_onto_floor(obj_player& player) {
+    constexpr double cell = 32;
+    if (!scr_solid(player, player.x, player.y + cell + 1)) return;
+    while (!scr_solid(player, player.x, player.y + 1)) player.y += 1;
+}
+
 void stand_at_marker(obj_player& player) {
     const Instance* marker = marker_of(player.journey.targetDoor);
     // A game can begin in any room, for those who draw them.
@@ -93,6 +100,7 @@ void stand_at_marker(obj_player& player) {
                                                    : marker_across);
     player.y = marker->y - marker_up;
     if (hallway) put_on_floor(player, *hallway);
+    if (player.state == comingoutdoor) step_out_onto_floor(player);
     if (player.journey.hallway) run_on_inside(player);
 }
 

@@ -228,6 +228,14 @@ TEST_F(Ways, nobody_drops_out_of_a_hallway_whose_marker_hangs_above_the_floor) {
     EXPECT_EQ(player().y, 274);
 }
 
+TEST_F(Ways, nor_does_who_comes_out_of_a_door) {
+    draw(door_here, "obj_door 640,224 targetRoom=test_room\nobj_doorC 656,256");
+    stand(352);
+    tap(up);
+    ASSERT_GE(frames_until_in(there), 0);
+    EXPECT_EQ(player().y, 274);
+}
+
 TEST_F(Ways, nobody_seizes_the_partner_whom_he_takes_along) {
     draw(way_there, "obj_doorC 240,288\n");
     const obj_player2& partner = stand_apart(730);
