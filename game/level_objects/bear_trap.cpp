@@ -22,6 +22,7 @@ void obj_beartrap::snap_at(obj_player& player) {
     prisoner = player;
     image_speed = 0.35;
     show(player, player.spr_hurt);
+    player.movespeed = 0;  // or the hurt that frees him would throw him back as fast as he ran in
     player.state = bossintro;
     instance_create<obj_spikehurteffect>(player.x, player.y);
     instance_create<obj_press>(x, y - 75).ID = *this;

@@ -65,6 +65,21 @@ TEST_F(Play, a_cooldown_from_the_room_delays_the_first_shot) {
     }
 }
 
+TEST_F(Play, who_struggles_out_of_a_bear_trap_stands_where_it_was) {
+    enter(hall(60, 9, "obj_beartrap 900,274"));
+    run_at(16, actor_state::mach3);
+    ASSERT_GE(frames_until_state(actor_state::bossintro, 100), 0);
+    release(right);
+    release(attack);
+    const double caught = player().x;
+    for (int hops = 0; hops < 4; ++hops) {
+        tap(jump);
+        frames(30);
+    }
+    EXPECT_EQ(state(), actor_state::normal);
+    EXPECT_EQ(player().x, caught);
+}
+
 TEST_F(Play, an_electric_wall_goes_with_its_wire_wall) {
     enter(hall(80, 14,
                "obj_electricwall 1200,448 trigger=3\nobj_wirewall 864,448 trigger=3\n"
