@@ -137,6 +137,24 @@ TEST_F(Minibosses, dragon_flies_away_where_it_still_can) {
     EXPECT_FALSE(any("obj_giantkey"));
 }
 
+TEST_F(Minibosses, dragon_breathes_twice_before_it_shuts_its_mouth) {
+    enter(R"(
+        ####################
+        #                  #
+        #                  #
+        #                  #
+        #                  #
+        #A                 #
+        ####################
+        things
+        obj_cheesedragon 500,82)");
+    const Instance& dragon = *any("obj_cheesedragon");
+    const auto breathes = [&] { return Sprite(dragon.sprite_index).name() == "spr_cheesedragon_flames"; };
+    ASSERT_GE(frames_until(breathes), 0);
+    frames_until([&] { return !breathes(); });
+    EXPECT_EQ(find_kind("obj_cheesedragonflames")->instances.size(), 2u);
+}
+
 // Runs at the box with the Zevod in it, jumps if it stands higher, and strikes when it is near.
 struct Presents : Minibosses {
     static const Instance* zevod() {

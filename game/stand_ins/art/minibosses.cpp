@@ -50,7 +50,7 @@ struct Dragon {
           flies(m.says("goingup")),
           flap(flies ? 34 * m.wave() : 6 * m.wave()),
           breath(2 * m.wave()) {
-        constexpr int foot_down = 13, fire_from = 14, fire_to = 21;
+        constexpr int foot_down = 13, fire_from = 14, fire_to = 27;
         const auto until = [&](int frame) { return std::min(1.0, double(m.frame) / frame); };
         if (m.says("stomp")) foot = m.frame < foot_down ? until(foot_down - 3) : 0;
         if (m.says("stomp") && m.frame >= foot_down && m.frame < foot_down + 2) breath = -9;
