@@ -113,8 +113,15 @@ bool WallLayer::cover(const PlacedThing& thing, double width, double height) {
                     continue;
                 }
             }
-            // Where several stand, wall hides what is in front of it.
             WallTile& cell = cells_[static_cast<std::size_t>(y * columns_ + x)];
+            // A plank is thin: the ladder behind it reaches up to it.
+            if ((tile.look == WallTile::plank && cell.look == WallTile::ladder) ||
+                (tile.look == WallTile::ladder && cell.look == WallTile::plank))
+                behind_.push_back({.sprite = tile_set_,
+                                   .x = x * tile_size,
+                                   .y = y * tile_size,
+                                   .image_index = static_cast<double>(frame_of({WallTile::ladder}))});
+            // Where several stand, wall hides what is in front of it.
             if (cell == air || is_underside(cell) || tile.look < cell.look || fills_top(tile)) cell = tile;
             empty_ = false;
         }
@@ -132,10 +139,10 @@ void WallLayer::cover_off_grid(double left, double top, double right, double bot
             int sides = y == top ? WallTile::top : 0;
             if (x == left) sides |= WallTile::left;
             if (x + tile_size >= right) sides |= WallTile::right;
-            off_grid_.push_back({.sprite = tile_set_,
-                                 .x = x,
-                                 .y = y,
-                                 .image_index = static_cast<double>(frame_of({WallTile::wall, sides}))});
+            behind_.push_back({.sprite = tile_set_,
+                               .x = x,
+                               .y = y,
+                               .image_index = static_cast<double>(frame_of({WallTile::wall, sides}))});
         }
     const double row = std::ceil(bottom / tile_size) - 1;
     for (double column = std::floor(left / tile_size); column < std::ceil(right / tile_size); ++column)
@@ -183,7 +190,7 @@ Layer WallLayer::layer() const {
     layer.tile_size = tile_size;
     layer.columns = columns_;
     layer.rows = rows_;
-    layer.pictures = off_grid_;
+    layer.pictures = behind_;
     layer.tiles.reserve(cells_.size());
     for (int y = 0; y < rows_; ++y)
         for (int x = 0; x < columns_; ++x) layer.tiles.push_back(frame_of(joined_to_neighbours(x, y)));

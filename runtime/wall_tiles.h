@@ -62,8 +62,8 @@ class WallLayer {
     int columns_, rows_;
     Sprite tile_set_;
     std::vector<WallTile> cells_;
-    std::vector<Layer::Picture> off_grid_;  // the tops of walls between two rows; tiles hide the rest of them
-    std::vector<bool> wall_above_;          // such a wall stands on the cell below this one
+    std::vector<Layer::Picture> behind_;  // walls that end between two rows, and ladders at planks
+    std::vector<bool> wall_above_;        // such a wall stands on the cell below this one
     bool empty_ = true;
 };
 

@@ -98,6 +98,21 @@ TEST(ReadRoom, lays_tiles_by_their_neighbours) {
     EXPECT_EQ(layer.tiles, expected);
 }
 
+TEST(ReadRoom, ladders_reach_up_to_the_plank_at_their_top) {
+    for (const bool plank_first : {false, true}) {
+        WallLayer walls(96, 96, {});
+        const PlacedThing plank{find_kind("obj_platform"), 32, 32, 1, 1, {}},
+            ladder{find_kind("obj_ladder"), 32, 32, 1, 2, {}};
+        walls.cover(plank_first ? plank : ladder, 32, 32);
+        walls.cover(plank_first ? ladder : plank, 32, 32);
+        const Layer layer = walls.layer();
+        EXPECT_EQ(layer.tiles, (std::vector<int>{-1, -1, -1, -1, 56, -1, -1, 57, -1}));
+        ASSERT_EQ(layer.pictures.size(), 1u);
+        EXPECT_EQ(layer.pictures[0].image_index, 57);
+        EXPECT_EQ(layer.pictures[0].y, 32);
+    }
+}
+
 TEST(ReadRoom, hides_secrets_behind_tiles_and_leaves_others_alone) {
     const Kind solid = find_kind("obj_solid");
     static KindInfo secret("obj_secret_of_this_test", solid, nullptr, nullptr);
