@@ -320,12 +320,12 @@ void valves(Drawing& d, const Moment& m) {
     }
 }
 
-// On a door that is hardly to be seen
+// All that is to be seen of the bank's door. It hangs above whoever stands in that.
 void padlock(Drawing& d, const Moment& m) {
     const double x = m.width / 2;
     d.stroke({{x - 14, 40}, {x - 14, 18}, {x, 9}, {x + 14, 18}, {x + 14, 40}}, {5}, pewter);
     d.part();
-    d.box(x - 26, 36, x + 26, m.height - 4, honey, 8).depth(7);
+    d.box(x - 26, 36, x + 26, 84, honey, 8).depth(7);
     d.circle({x, 56}, 6, ink).detail();
     d.line_to({x, 56}, {x, 70}, 3, ink).detail();
 }
@@ -346,7 +346,7 @@ const Table<Motif> furniture{
     {"spr_oreganocamera", film_camera}, {"spr_oreganofacade", facade},    {"spr_oreganodial", dial},
     {"spr_oreganonoodle", one_noodle},  {"spr_oreganonote", music},       {"spr_oreganohull", hull},
     {"spr_oreganobeam", beam},          {"spr_oreganocow", cow},          {"spr_oreganovalves", valves},
-    {"spr_oreganotoaster", toaster},    {"spr_oreganolock", padlock}};
+    {"spr_oreganotoaster", toaster},    {"spr_doorkey_invisible", padlock}};
 
 }  // namespace
 
