@@ -339,13 +339,13 @@ void toaster(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> furniture{
-    {"spr_oreganogoal", goal},          {"spr_oreganoscore", scoreboard}, {"ratsheriff", sheriff, 64, 64},
-    {"spr_oreganoletter", sign_letter}, {"spr_oreganomart", shop_front},  {"spr_oreganotill", till},
-    {"spr_oreganoweed", noodle_weed},   {"spr_oreganopot", pot},          {"spr_oreganomolar", molar},
-    {"spr_oreganocanary", canary},      {"spr_oreganowanted", wanted},    {"spr_oreganopainting", painting},
-    {"spr_oreganocamera", film_camera}, {"spr_oreganofacade", facade},    {"spr_oreganodial", dial},
-    {"spr_oreganonoodle", one_noodle},  {"spr_oreganonote", music},       {"spr_oreganohull", hull},
-    {"spr_oreganobeam", beam},          {"spr_oreganocow", cow},          {"spr_oreganovalves", valves},
+    {"spr_oreganogoal", goal},          {"spr_oreganoscore", scoreboard},  {"ratsheriff", sheriff, 64, 64},
+    {"spr_oreganoletter", sign_letter}, {"spr_oreganomart", shop_front},   {"spr_oreganotill", till},
+    {"spr_oreganoweed", noodle_weed},   {"spr_oreganopot", pot},           {"spr_oreganomolar", molar},
+    {"spr_oreganocanary", canary},      {"spr_oreganowanted", wanted},     {"spr_oreganopainting", painting},
+    {"spr_oreganocamera", film_camera}, {"spr_oreganofacade", facade},     {"spr_oreganodial", dial},
+    {"spr_oreganonoodle", one_noodle},  {"spr_oreganonote", music},        {"spr_oreganohull", hull},
+    {"spr_oreganobeam", beam},          {"spr_oreganocow", cow},           {"spr_oreganovalves", valves},
     {"spr_oreganotoaster", toaster},    {"spr_doorkey_invisible", padlock}};
 
 }  // namespace
