@@ -27,7 +27,7 @@ struct obj_parrallax : Instance {
         std::size_t drifts_as;  // two of them move each other
     };
     std::vector<Moving> moving;
-    bool collision_shown = false;
+    std::vector<Ref<Instance>> terrain_shown;  // which has no picture of its own
 };
 
 // How far a picture larger than the screen has slid by, when the camera has crossed this much of the room

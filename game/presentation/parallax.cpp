@@ -128,8 +128,12 @@ void place_pictures(Layer& layer, const LayerRule& rule) {
 }
 
 // What has a tile in its place is only shown to developers who ask for it.
-void show_terrain(bool was_shown) {
-    if (!global.togglecollision && !was_shown) return;
+void show_terrain(std::vector<Ref<Instance>>& shown) {
+    if (!global.togglecollision) {
+        for (const Ref<Instance>& each : shown)
+            if (Instance* terrain = each.get_even_asleep()) terrain->visible = false;
+        return shown.clear();
+    }
     static const Kind kinds[] = {
         kind_of<obj_solid>,        kind_of<obj_platform>,         kind_of<obj_slope>,
         kind_of<obj_ladder>,       kind_of<obj_stairs>,           kind_of<obj_secretbigblock>,
@@ -138,7 +142,9 @@ void show_terrain(bool was_shown) {
         kind_of<obj_tiledestroy>};
     for (Kind kind : kinds)
         with(kind, [&](Instance& each) {
-            if (each.kind() == kind) each.visible = global.togglecollision;
+            if (each.kind() != kind || each.visible) return;
+            each.visible = true;
+            shown.push_back(each);
         });
 }
 
@@ -201,8 +207,7 @@ void obj_parrallax::step() {
         drift.x += layer.hspeed;
         drift.y += layer.vspeed;
     }
-    show_terrain(collision_shown);
-    collision_shown = global.togglecollision;
+    show_terrain(terrain_shown);
 }
 
 void obj_parrallax::end_step() {

@@ -1,6 +1,7 @@
 #include "game/presentation/backgrounds.h"
 
 #include "game/common/terrain.h"
+#include "game/level_objects/blocks.h"
 #include "tests/presentation/stage.h"
 
 namespace {
@@ -67,12 +68,15 @@ TEST_F(Backgrounds, terrain_is_shown_to_who_asks) {
     enter_room("");
     const obj_solid& solid = *first<obj_solid>();
     EXPECT_FALSE(solid.visible);
+    auto& snow = instance_create<obj_secretbigblock>(320, 320);
+    snow.visible = true;  // as a room draws it
     global.togglecollision = true;
     frames(1);
     EXPECT_TRUE(solid.visible);
     global.togglecollision = false;
     frames(1);
     EXPECT_FALSE(solid.visible);
+    EXPECT_TRUE(snow.visible);
 }
 
 TEST_F(Backgrounds, a_replaced_one_is_hidden_and_its_chunks_play) {
