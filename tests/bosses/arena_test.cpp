@@ -6,6 +6,7 @@
 #include "game/bosses/framework/round_controller.h"
 #include "game/bosses/rooms.h"
 #include "game/common/rooms.h"
+#include "game/presentation/panels.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/input.h"
 #include "runtime/random.h"
@@ -49,6 +50,14 @@ struct Arena : Play, testing::WithParamInterface<Fight> {
         if (match().super >= 1000 && frame % 2 == 0) hold(shoot);
     }
 };
+
+TEST_P(Arena, shows_its_name_before_the_first_round) {
+    enter_arena();
+    ASSERT_GE(frames_until([] { return match().state == actor_state::arenaround; }), 0);
+    frames(20);
+    EXPECT_EQ(first<obj_roomname>()->message, "VORNHALD ISLAND");
+    EXPECT_GE(first<obj_roomname>()->y, 30);
+}
 
 TEST_P(Arena, can_be_won) {
     enter_arena();

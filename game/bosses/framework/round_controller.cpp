@@ -131,6 +131,7 @@ void obj_bosscontrollerOLD::introduce() {
         boss.sprite_index = boss.idlespr;
     });
     if (--intro_buffer > 0) return;
+    with<obj_roomname>([](obj_roomname& sign) { sign.room_start(); });  // the splash has hidden it
     state = arenaround;
 }
 
