@@ -32,10 +32,12 @@ constexpr int lost_collectibles = 10;
 constexpr double panel_trembles = 60;
 constexpr int barrel_pieces = 4;
 
-// Also in the frame in which a door or the chaser takes him: he would fall out of the next room.
+// Also in the frame in which a door or the chaser takes him: he would fall out of the next room. Who cheers
+// at a door has given his key, and the door lets nobody in who is thrown out of his pose.
 bool is_out_of_reach(const obj_player& player) {
     return global.failcutscene ||
-           is_any(player.state, parry, debugstate, golf, slipbanan, taunting, hitstop, door, timesup) ||
+           is_any(player.state, parry, debugstate, golf, slipbanan, taunting, hitstop, door, victory,
+                  timesup) ||
            (player.state == grabdash && player.flash);
 }
 

@@ -496,6 +496,16 @@ TEST_F(Ways, a_key_opens_one_door_for_the_whole_run) {
     EXPECT_GE(frames_until_in(there, 20), 0) << "through the open door";
 }
 
+TEST_F(Ways, a_key_is_not_lost_when_a_shield_is_hit_at_its_door) {
+    draw("obj_keydoor 320,224 targetRoom=test_there", door_there);
+    global.key_inv = player().pizzashield = true;
+    stand(352);
+    tap(up);
+    frames(8);
+    instance_create<obj_canonexplosion>(player().x, player().y);
+    EXPECT_GE(frames_until_in(there), 0);
+}
+
 TEST_F(Ways, what_is_gone_stays_gone_until_the_run_ends) {
     const std::string things =
         "obj_destroyable 640,288\nobj_metalblock 704,256\nobj_doorblocked 800,224\nobj_breakabledoor "
