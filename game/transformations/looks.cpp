@@ -15,6 +15,8 @@ namespace {
 
 SPRITE(spr_ratmount_victory);
 SPRITE(spr_lonerozudev_victory);
+SPRITE(spr_ratmount_levelcomplete);
+SPRITE(spr_lonerozudev_levelcomplete);
 SPRITE(spr_ratmount_superjump);
 SPRITE(spr_lonerozudev_superjump);
 SPRITE(spr_ratmount_fireass);
@@ -34,6 +36,7 @@ struct {
     {" move ", spr_player_ratmountmove, spr_lonerozudev_walk},
     {" walkfront ", spr_ratmount_exitdoor, spr_lonerozudev_walk},
     {" keyget gottreasure victory entergate ", spr_ratmount_victory, spr_lonerozudev_victory},
+    {" levelcomplete ", spr_ratmount_levelcomplete, spr_lonerozudev_levelcomplete},
     {" lookdoor ", spr_ratmount_enterdoor, spr_lonerozudev_walk},
     {" superjump superspringplayer ", spr_ratmount_superjump, spr_lonerozudev_superjump},
     {" fireass scaredjump1 scaredjump2 ", spr_ratmount_fireass, spr_lonerozudev_fireass},

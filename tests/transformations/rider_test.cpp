@@ -207,6 +207,18 @@ TEST_F(Rider, always_looks_like_himself) {
     }
 }
 
+// Whoever has won keeps the last picture of the pose, and his own has to end there, too.
+TEST_F(Rider, cheers_once_when_he_has_won) {
+    ride();
+    player().sprite_index = spr_player_levelcomplete;
+    for (const bool rides : {true, false}) {
+        player().brick = rides;
+        const Sprite own = looks_of(player());
+        EXPECT_NE(own.name().find("_levelcomplete"), std::string_view::npos) << own.name();
+        EXPECT_EQ(frame_count(own), frame_count(spr_player_levelcomplete));
+    }
+}
+
 TEST_F(Rider, walks_on_after_a_scene_that_stopped_him_as_he_landed) {
     ride();
     player().landAnim = true;

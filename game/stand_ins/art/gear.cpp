@@ -283,8 +283,8 @@ const Table<Gear> gears{
     {.words = "rocket", .ride = rocket, .raised = 17, .seated = true},
     {.words = "rideweenie weenieturn weenie", .ride = sausage_dog, .raised = 20, .seated = true},
     {.words = "ratmount", .ride = rat, .raised = saddle, .seated = true},
-    {.words =
-         "ratmountidle ratmounttaunt ratmountsupertaunt ratmountland ratmount_victory ratmount_enterdoor",
+    {.words = "ratmountidle ratmounttaunt ratmountsupertaunt ratmountland ratmount_victory "
+              "ratmount_levelcomplete ratmount_enterdoor",
      .ride = standing_rat,
      .raised = saddle,
      .seated = true},
