@@ -250,6 +250,7 @@ void obj_clock::end_step() {
     if (!object || (timedgate && !global.timedgatetimer)) return instance_destroy(*this);
     x = double(object->x);
     y = object->y - 70;
+    visible = timedgate || (player1().visible && object->image_yscale != 0);  // or he is in a portal
 
     double left = global.timedgatetime, total = global.timedgatetimemax;
     if (!timedgate) {
