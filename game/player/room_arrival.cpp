@@ -29,6 +29,8 @@ using enum actor_state;
 
 namespace {
 
+ROOM(playground_elites);
+
 // From the marker's corner to where the player stands
 constexpr double marker_across = 16, marker_up = 14;
 constexpr double out_of_hallway = 100, out_of_box = 32;
@@ -213,7 +215,8 @@ void obj_player::room_start() {
     const bool out_of_elevator =
         has_elevator() && is_present(*this) && !journey.savedhallway && !journey.savedverticalhallway;
     if (state == comingoutdoor || came_by_box || stop || gate || out_of_elevator || thrown_back ||
-        touches<obj_startgate>(*this) || is_bossroom() || room::current() == hub_zavududarena)
+        touches<obj_startgate>(*this) || is_bossroom() ||
+        is_any(room::current(), hub_zavududarena, playground_elites))
         make_room_for_partner(*this);
     if (room::current() == rank_room) {
         x = journey.rankpos_x;

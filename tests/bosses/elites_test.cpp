@@ -226,6 +226,7 @@ TEST_F(EliteFight, zevod_falls_to_the_rat_that_he_has_lent) {
 
 TEST_F(EliteFight, may_be_tried_again_by_who_was_too_slow) {
     play_from(Room("playground_elites"));
+    global.coop = true;
     player().x = 640;
     frames(30);
     hold(up);
@@ -236,6 +237,7 @@ TEST_F(EliteFight, may_be_tried_again_by_who_was_too_slow) {
     ASSERT_GE(frames_until([] { return room::current() != timesuproom; }), 0);
     EXPECT_EQ(room::current(), Room("playground_elites"));
     EXPECT_GE(frames_until_state(actor_state::normal), 0);
+    EXPECT_GE(std::abs(player().x - first<obj_player2>()->x), 30) << "one would hide the other";
 }
 
 TEST_F(EliteFight, whoever_is_in_the_door_as_a_boss_falls_gets_out) {
