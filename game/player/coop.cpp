@@ -242,7 +242,7 @@ void scr_player_gotoplayer(obj_player& player) {
     player.y = partner->y;
     // Not into a scene, nor within a pipe, nor where there is no floor: behind a level's last door, where the
     // rank is shown
-    if (player.key_jump2 && !is_any(partner->state, actor, door, tube)) jump_off(player, *partner);
+    if (player.key_jump2 && !is_any(partner->state, actor, door, victory, tube)) jump_off(player, *partner);
 }
 
 const PlayerState states[] = {{gotoplayer, scr_player_gotoplayer, other_form | out_of_reach | in_scene}};

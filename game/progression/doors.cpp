@@ -226,8 +226,7 @@ const OnTouch<obj_filedoor, obj_player> file_picked([](obj_filedoor& self, obj_p
 // Keys and what they open
 
 void Door::cheer(obj_player& player) {
-    with<obj_player>([&](obj_player& each) {
-        if (&each != &player && is_a<obj_player2>(each) && !global.coop) return;
+    with_players([&](obj_player& each) {  // of who rides along, the double cheers
         each.x = double(player.x);
         each.y = double(player.y);
         each.state = victory;

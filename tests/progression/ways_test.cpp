@@ -5,6 +5,7 @@
 #include "game/front_end/menus.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/character.h"
+#include "game/player/coop.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reset.h"
 #include "game/progression/fade.h"
@@ -67,7 +68,7 @@ struct Ways : Play {
 // One runs through the first, and takes his partner along, who runs at the other.
 const std::string way_there = "obj_hallway 800,192 scale 1,4 targetRoom=test_there\nobj_doorC 784,288\n";
 const std::string way_back = "obj_hallway 400,192 scale -1,4 targetRoom=test_room\nobj_doorC 400,288\n";
-constexpr int left_of_2 = 'A', attack_of_2 = 'J';
+constexpr int left_of_2 = 'A', attack_of_2 = 'J', jump_of_2 = 'L';
 
 const std::string door_here = "obj_door 320,224 targetRoom=test_there\nobj_doorC 336,288\n";
 const std::string door_there = "obj_door 640,224 targetRoom=test_room\nobj_doorC 656,288\n";
@@ -494,6 +495,23 @@ TEST_F(Ways, a_key_opens_one_door_for_the_whole_run) {
     frames(60);
     tap(up);
     EXPECT_GE(frames_until_in(there, 20), 0) << "through the open door";
+}
+
+TEST_F(Ways, whoever_rides_along_rides_on_through_a_door_that_a_key_opens) {
+    draw("obj_keydoor 320,224 targetRoom=test_there", door_there);
+    obj_player2& partner = stand_apart(352);
+    go_to_partner(partner);
+    ASSERT_GE(frames_until([] { return instance_exists<obj_coopplayerfollow>(); }), 0);
+    global.key_inv = true;
+    tap(up);
+    ASSERT_EQ(player().state, actor_state::victory);
+    input::press_key(jump_of_2);  // he can't get off into the cheering, and be left in the doorway
+    frames(2);
+    input::release_key(jump_of_2);
+    ASSERT_GE(frames_until_in(there), 0);
+    frames(60);
+    EXPECT_EQ(partner.state, actor_state::gotoplayer);
+    EXPECT_TRUE(instance_exists<obj_coopplayerfollow>());
 }
 
 TEST_F(Ways, a_key_is_not_lost_when_a_shield_is_hit_at_its_door) {
