@@ -36,7 +36,7 @@ constexpr int second = 60;      // frames
 // Open, until the fight begins
 struct obj_arenagate : Shutter {
     OBJECT(obj_arenagate, Shutter)
-    obj_arenagate() : Shutter(0.5) {}
+    obj_arenagate() : Shutter(0.5) { depth = 101; }  // behind the walls: some stand deep in the floor
 
     void close() override {
         parent::close();
