@@ -29,8 +29,6 @@ using enum actor_state;
 
 namespace {
 
-ROOM(playground_elites);
-
 // From the marker's corner to where the player stands
 constexpr double marker_across = 16, marker_up = 14;
 constexpr double out_of_hallway = 100, out_of_box = 32;
@@ -86,11 +84,15 @@ void step_out_onto_floor(obj_player& player) {
     while (!scr_solid(player, player.x, player.y + 1)) player.y += 1;
 }
 
+// A game can begin in any room, for those who draw them, and some are sent back without a place to stand.
+bool is_nowhere(const obj_player& player) {
+    return !marker_of(player.journey.targetDoor) &&
+           !overlap(player.bbox(), {0, 0, room::width(), room::height()});
+}
+
 void stand_at_marker(obj_player& player) {
     const Instance* marker = marker_of(player.journey.targetDoor);
-    // A game can begin in any room, for those who draw them.
-    if (!marker && !overlap(player.bbox(), {0, 0, room::width(), room::height()}))
-        marker = first<DoorMarker>();
+    if (is_nowhere(player)) marker = first<DoorMarker>();
     if (!marker) return;
     const auto* hallway = instance_place<obj_hallway>(*marker, marker->x, marker->y);
     if (hallway && !player.journey.hallway) {  // or it would walk right out again
@@ -192,6 +194,7 @@ void obj_player::room_start() {
     }
     const obj_verticalhallway* entrance = vertical_entrance(*this);
     // Its marker may lie in a hallway to the side, which would turn him round.
+    const bool from_nowhere = is_nowhere(*this);
     if (!entrance && (is_a<obj_player1>(*this) || global.coop)) stand_at_marker(*this);
     forget_way_back(*this);
     if (journey.verticalhallway) come_through_vertical_hallway(*this, entrance);
@@ -215,8 +218,7 @@ void obj_player::room_start() {
     const bool out_of_elevator =
         has_elevator() && is_present(*this) && !journey.savedhallway && !journey.savedverticalhallway;
     if (state == comingoutdoor || came_by_box || stop || gate || out_of_elevator || thrown_back ||
-        touches<obj_startgate>(*this) || is_bossroom() ||
-        is_any(room::current(), hub_zavududarena, playground_elites))
+        from_nowhere || touches<obj_startgate>(*this) || is_bossroom() || room::current() == hub_zavududarena)
         make_room_for_partner(*this);
     if (room::current() == rank_room) {
         x = journey.rankpos_x;
