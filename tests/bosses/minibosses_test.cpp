@@ -8,6 +8,7 @@
 #include "game/player/reset.h"
 #include "game/transformations/rider.h"
 #include "runtime/input.h"
+#include "tests/player/hall.h"
 #include "tests/route.h"
 
 namespace {
@@ -138,16 +139,7 @@ TEST_F(Minibosses, dragon_flies_away_where_it_still_can) {
 }
 
 TEST_F(Minibosses, dragon_breathes_twice_before_it_shuts_its_mouth) {
-    enter(R"(
-        ####################
-        #                  #
-        #                  #
-        #                  #
-        #                  #
-        #A                 #
-        ####################
-        things
-        obj_cheesedragon 500,82)");
+    enter(hall(20, 5, "obj_cheesedragon 500,82"));
     const Instance& dragon = *any("obj_cheesedragon");
     const auto breathes = [&] { return Sprite(dragon.sprite_index).name() == "spr_cheesedragon_flames"; };
     ASSERT_GE(frames_until(breathes), 0);
