@@ -316,6 +316,31 @@ TEST_F(EliteFight, zivivaviz_is_knocked_off_his_spots) {
     EXPECT_GE(frames_until([] { return room::current() == Room("boss_vigilante2"); }), 0);
 }
 
+// Thrown off one spot he leaps straight to the next, and somebody lands on his head there.
+TEST_F(EliteFight, zivivaviz_runs_on_whenever_he_has_been_struck) {
+    begin("boss_vigilante");
+    player().x = boss()->x + 100;
+    frames(60);
+    boss()->x = 3230;
+    player().x = boss()->x + 40;
+    player().xscale = -1;
+    grab_enemy(player(), *boss());
+    frames(20);
+    tap(slap);
+    ASSERT_GE(frames_until([&] { return boss()->leaps(); }), 0);
+    ASSERT_GE(frames_until([&] { return !boss()->leaps(); }), 0);
+    frames(2);
+
+    player().x = double(boss()->x);
+    player().y = boss()->y - 90;
+    player().state = actor_state::jump;
+    player().vsp = 5;
+    ASSERT_GE(frames_until([&] { return boss()->state == actor_state::stun; }, 20), 0);
+    ASSERT_GE(frames_until([&] { return boss()->state == actor_state::walk; }), 0);
+    const double from = boss()->x;
+    EXPECT_GE(frames_until([&] { return boss()->x < from - 200; }, 200), 0);
+}
+
 TEST_F(EliteFight, zivivaviz_hurts_who_stands_before_his_spots) {
     for (const double spot : {4752, 4048, 3280, 2576, 1872}) {
         begin("boss_vigilante");

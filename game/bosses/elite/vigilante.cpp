@@ -452,7 +452,10 @@ const StateTable<obj_vigilanteboss> states{
 
 void obj_vigilanteboss::run_state() {
     if (!states.run(*this)) parent::run_state();
-    if (state == stun) movespeed = 0;  // he has to get going again
+    if (state == stun) {  // he has to get going again
+        gait = strolls;
+        movespeed = 0;
+    }
     mask_index = state == crouch ? spr_crouchmask : spr_player_mask;
 }
 
