@@ -212,7 +212,7 @@ bool leap_to_spot(obj_vigilanteboss& boss) {
 // Slopes don't stop him.
 bool is_walled(const obj_vigilanteboss& boss) {
     const double ahead = boss.x + boss.hsp;
-    return scr_solid(boss, ahead, boss.y) && scr_solid(boss, ahead, boss.y - std::abs(boss.hsp));
+    return scr_solid(boss, ahead, boss.y) && scr_solid(boss, ahead, boss.y - std::ceil(std::abs(boss.hsp)));
 }
 
 void scr_vigilante_walk(obj_vigilanteboss& boss) {
