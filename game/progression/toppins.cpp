@@ -233,6 +233,7 @@ void obj_pizzakinparent::follow_or_wait() {
     if (appearing) {
         if (!on_last_frame()) return;
         appearing = false;
+        interp = 0;  // its player may have run on a long way
         sprite_index = looks.idle;
         return;
     }

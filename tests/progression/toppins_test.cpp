@@ -70,7 +70,11 @@ TEST_F(Toppins, celebrate_before_they_follow) {
     frames(20);
     EXPECT_EQ(toppin.x, there);
     EXPECT_EQ(toppin.sprite_index, spr_toppinshroom_intro);
-    frames(80);
+    for (int i = 0; i < 80; ++i) {
+        const double was = toppin.x;
+        frames(1);
+        ASSERT_LT(toppin.x - was, 50) << "it runs there, and doesn't leap";
+    }
     EXPECT_EQ(toppin.sprite_index, spr_toppinshroom_run);
     EXPECT_GT(toppin.x, there + 100);
 }
