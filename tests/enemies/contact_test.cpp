@@ -15,8 +15,8 @@ using actor_state::hitstop, actor_state::crouch, actor_state::grab, actor_state:
 namespace {
 
 struct Contact : Enemies {
-    obj_baddie& seize(double speed = 8) {
-        obj_baddie& enemy = place("obj_sausageman", 70);
+    obj_baddie& seize(double speed = 8, std::string_view kind = "obj_sausageman") {
+        obj_baddie& enemy = place(kind, 70);
         player().state = grabdash;
         player().sprite_index = player().spr_suplexdash;
         player().movespeed = speed;
@@ -320,6 +320,16 @@ TEST_F(Contact, a_body_flung_at_a_wall_breaks) {
     const Ref<obj_baddie> enemy(seize(14));
     hold(right);
     ASSERT_GE(frames_until([&] { return !enemy; }, 200), 0);
+    release(right);
+}
+
+TEST_F(Contact, a_body_flung_at_a_block_that_it_breaks_falls_behind_it) {
+    enter_hall(60, "obj_enemyblock 600,352\nobj_enemyblock 600,288\n");
+    player().x = 200;
+    const Ref<obj_baddie> thug(seize(16, "obj_thug_red"));
+    hold(right);
+    ASSERT_GE(frames_until_state(actor_state::punch, 100), 0);
+    EXPECT_GE(frames_until([&] { return !thug; }, 60), 0) << "no move reaches it as long as it flies";
     release(right);
 }
 

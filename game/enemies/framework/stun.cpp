@@ -165,7 +165,8 @@ void scr_enemy_stun(obj_baddie& enemy) {
         enemy.walk_on();
     }
     slide(enemy);
-    if (!enemy.thrown) enemy.grav = 0.5;
+    // One that was flung level falls as soon as something stops it: that may have broken.
+    if (!enemy.thrown || enemy.hsp == 0) enemy.grav = 0.5;
 }
 
 // Reeling, and then back on its feet with a hop
