@@ -53,9 +53,11 @@ TEST_F(Enemies, who_waits_in_one_place_does_not_walk_there) {
     for (const auto& [kind, ahead] : {std::pair{"obj_pizzice", 900},
                                       {"obj_robot", 900},
                                       {"obj_weeniesquire", 900},
+                                      {"obj_sausageman", 900},
                                       {"obj_thug_red", 50}}) {
         enter_hall();
         obj_baddie& waits = place(kind, ahead);
+        waits.movespeed = 0;  // as rooms post people
         frames(70);
         EXPECT_EQ(waits.sprite_index, waits.idlespr) << kind;
     }

@@ -88,7 +88,10 @@ void scr_enemy_idle(obj_baddie& enemy) {
 
 // Walking
 
-void obj_baddie::stride() { hsp = image_xscale * movespeed + railmovespeed; }
+void obj_baddie::stride() {
+    hsp = image_xscale * movespeed + railmovespeed;
+    if (movespeed == 0 && sprite_index == walkspr) sprite_index = idlespr;  // it was posted there
+}
 void obj_baddie::turn_round() { image_xscale *= -1; }
 
 namespace {

@@ -16,6 +16,7 @@
 
 namespace {
 
+SPRITE(spr_sausageman_idle);
 SPRITE(spr_sausageman_walk);
 SPRITE(spr_sausageman_stun);
 SPRITE(spr_sausageman_scared);
@@ -94,6 +95,7 @@ struct obj_sausageman : obj_baddie {
     OBJECT(obj_sausageman, obj_baddie)
     obj_sausageman() {
         wear({.walk = spr_sausageman_walk,
+              .idle = spr_sausageman_idle,
               .stun = spr_sausageman_stun,
               .scared = spr_sausageman_scared,
               .dead = spr_sausageman_dead});
