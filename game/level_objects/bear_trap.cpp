@@ -45,6 +45,8 @@ void obj_beartrap::step() {
         return;
     }
     player->hsp = 0;
+    // His state forgets that he was hit just now, and he would be hit again and again.
+    player->hurted = player->alarm[obj_player::protection_ends] > 0;
     y = double(player->y);
     if (player->grounded && (player->key_jump || player->key_attack2 || player->key_slap2)) {
         player->vsp = -4;

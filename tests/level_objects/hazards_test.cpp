@@ -1,4 +1,5 @@
 #include "game/common/global.h"
+#include "game/enemies/framework/explosives.h"
 #include "runtime/game.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
@@ -78,6 +79,20 @@ TEST_F(Play, who_struggles_out_of_a_bear_trap_stands_where_it_was) {
     }
     EXPECT_EQ(state(), actor_state::normal);
     EXPECT_EQ(player().x, caught);
+}
+
+TEST_F(Play, a_blast_hurts_who_is_held_by_a_bear_trap_once) {
+    enter(hall(60, 9, "obj_beartrap 900,274"));
+    player().x = 900;
+    ASSERT_GE(frames_until_state(actor_state::bossintro, 100), 0);
+    global.collect = 1000;
+    instance_create<obj_canonexplosion>(player().x, player().y);
+    frames(5);
+    const double after_hit = global.collect;
+    EXPECT_LT(after_hit, 1000);
+    frames(40);
+    EXPECT_EQ(global.collect, after_hit);
+    EXPECT_EQ(state(), actor_state::bossintro);
 }
 
 TEST_F(Play, an_electric_wall_goes_with_its_wire_wall) {
