@@ -7,6 +7,7 @@
 #include "game/combat/attacks.h"
 #include "game/combat/projectiles.h"
 #include "game/common/global.h"
+#include "game/effects/effect_objects.h"
 #include "game/enemies/framework/corpse.h"
 #include "game/player/character.h"
 #include "game/player/reach.h"
@@ -298,10 +299,13 @@ TEST_F(Rivals, throw_a_runner_back_who_meets_a_shot) {
 TEST_F(Rivals, leave_nothing_flying_through_the_picture_of_the_last_blow) {
     begin_fight(boss_vigilante2, 1);
     instance_create<obj_dynamite>(player().x + 200, 100);
-    boss().hp = 0;
+    boss().boss_hurt(boss().hp, player());
     frames(2);
     ASSERT_TRUE(boss().beaten);
     EXPECT_FALSE(instance_exists<obj_dynamite>());
+    with<obj_parryeffect>([](const obj_parryeffect& flash) {
+        EXPECT_LT(std::abs(flash.y - room::height() / 2.0), 50) << "that of the blow before";
+    });
 }
 
 TEST_F(Rivals, whoever_shoots_first_wins_the_duel) {

@@ -105,6 +105,12 @@ bool takes_damage(double damage, obj_player& player) {
     return true;
 }
 
+// For the last blow
+void clear_picture(par_boss& boss) {
+    boss.clear_away();
+    with<obj_parryeffect>(instance_destroy);  // where both have just been
+}
+
 }  // namespace
 
 bool is_parrying(const obj_player& player) {
@@ -181,7 +187,7 @@ void par_boss::boss_destroy(obj_player& player) {
     colliding = true;
     grounded = false;
     global.attackstyle = 0;
-    clear_away();
+    clear_picture(*this);
 
     scr_soundeffect(sfx_punch);
     show_punch(player);
@@ -197,7 +203,7 @@ void par_boss::boss_destroy(obj_player& player) {
 
 void par_boss::player_destroy(obj_player& player) {
     playerdestroyed = true;
-    clear_away();
+    clear_picture(*this);
     scr_soundeffect(sfx_punch);
     freeze(*this, last_freeze, near_the_middle(0, 0));
     hitstate = arenaround;
