@@ -26,6 +26,18 @@ TEST_F(Enemies, a_red_thug_draws_back_before_it_lunges) {
     EXPECT_LT(thug.hsp, 0) << "it doesn't forget";
 }
 
+TEST_F(Enemies, a_thug_that_draws_back_on_a_belt_only_rides_along) {
+    for (const bool elite : {false, true}) {  // one of those throws a knife first
+        enter_hall(80, concat("obj_railh 0,", floor, " scale 80,1 maxmovespeed=4\n"));
+        player().x = 1000;
+        obj_baddie& thug = place("obj_thug_red", 140);
+        thug.elite = elite;
+        frames(10);
+        ASSERT_EQ(thug.state, elite ? rage : charge);
+        EXPECT_EQ(thug.hsp, -4);
+    }
+}
+
 TEST_F(Enemies, killing_moves_knock_thugs_back_and_only_full_speed_ends_them) {
     struct Case {
         actor_state state;

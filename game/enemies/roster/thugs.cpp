@@ -155,6 +155,7 @@ struct obj_thug_red : obj_baddie {
         show(*this, spr_shrimp_punch);
     }
     void charging() override {
+        hsp = 0;  // in every frame, or a belt would make it faster and faster
         if (--attack_count < 0) strike();
     }
     virtual void strike() {
@@ -212,6 +213,7 @@ struct obj_thug_red : obj_baddie {
         shot = false;
     }
     void raging() override {
+        hsp = 0;
         if (!shot && image_index >= lets_go) {
             shot = true;
             throw_knife();
