@@ -3,6 +3,7 @@
 #include <SDL.h>
 
 #include <algorithm>
+#include <csignal>
 
 #include "runtime/gl_canvas.h"
 #include "runtime/log.h"
@@ -55,6 +56,12 @@ bool open_with(const std::string& title, int profile, int major, int minor) {
     return false;
 }
 
+// Somebody closes the terminal that the game was started from. SDL ends it in peace only when it is
+// interrupted or terminated.
+void end_with_terminal() {
+    if (std::signal(SIGHUP, [](int) { std::raise(SIGTERM); }) == SIG_IGN) std::signal(SIGHUP, SIG_IGN);
+}
+
 // The largest area of the game's proportions in the middle of a window
 Box picture_area(int width, int height) {
     const double scale = std::min(double(width) / gui_width, double(height) / gui_height);
@@ -73,6 +80,7 @@ bool open(const std::string& title) {
         log_line(concat("No window: ", SDL_GetError()));
         return false;
     }
+    end_with_terminal();
     if (!open_with(title, SDL_GL_CONTEXT_PROFILE_CORE, 3, 3) &&
         !open_with(title, SDL_GL_CONTEXT_PROFILE_ES, 3, 0)) {
         announce(concat("There is no OpenGL 3.3 or ES 3.0 here: ", SDL_GetError()));

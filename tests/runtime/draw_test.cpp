@@ -4,6 +4,7 @@
 #include <unistd.h>
 
 #include <chrono>
+#include <csignal>
 #include <cstdlib>
 #include <filesystem>
 #include <fstream>
@@ -290,6 +291,14 @@ TEST_F(Draw, a_lost_surface_draws_nothing_until_it_is_drawn_on_again) {
     surface.resize(30, 30);
     EXPECT_FALSE(surface.lost());
     EXPECT_EQ(surface.pixels().at(5, 5), 0u);
+}
+
+TEST_F(Draw, closing_the_terminal_ends_the_game_in_peace) {
+    const auto closed = [] {
+        std::signal(SIGTERM, [](int) { _exit(0); });
+        std::raise(SIGHUP);
+    };
+    EXPECT_EXIT(closed(), testing::ExitedWithCode(0), "");
 }
 
 struct Shaders : Draw {
