@@ -274,13 +274,14 @@ void obj_clock::destroyed() {
 
 obj_itspizzatime::obj_itspizzatime() {
     drawn_as(*this, spr_itspizzatime);
+    persistent = true;  // whoever obeys at once is soon in the next room
     x = window::gui_width / 2.0;
     y = 560;
 }
 
 void obj_itspizzatime::step() {
     y -= 5;
-    if (y == -50) return instance_destroy(*this);
+    if (y == -50 || !global.panic) return instance_destroy(*this);
     if (player1().character == W)
         play_if_silent({sfx_hurry_up1, sfx_hurry_up2, sfx_hurry_up3, sfx_hurry_up4, sfx_hurry_up5});
 }

@@ -11,6 +11,7 @@
 #include "game/enemies/roster/monsters.h"
 #include "game/level_objects/king_ghost.h"
 #include "game/player/coop.h"
+#include "game/presentation/pop_ups.h"
 #include "game/presentation/tv.h"
 #include "game/progression/doors.h"
 #include "game/progression/escape_spawn.h"
@@ -109,6 +110,17 @@ TEST_F(Escape, calls_a_partner_to_the_pillar_out_of_any_tube) {
     break_pillar();
     frames(2);
     EXPECT_NE(partner.state, actor_state::tube) << "nothing up there lets him out";
+}
+
+TEST_F(Escape, is_announced_also_to_who_runs_on_into_the_next_room) {
+    enter_hall("obj_hungrypillar 1000,256");
+    break_pillar();
+    frames(30);
+    room::restart();
+    frames(60);
+    EXPECT_TRUE(first<obj_itspizzatime>());
+    frames(40);
+    EXPECT_FALSE(first<obj_itspizzatime>());
 }
 
 TEST_F(Escape, has_a_time_for_each_level) {
