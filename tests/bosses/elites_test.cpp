@@ -341,6 +341,14 @@ TEST_F(EliteFight, zivivaviz_runs_on_whenever_he_has_been_struck) {
     EXPECT_GE(frames_until([&] { return boss()->x < from - 200; }, 200), 0);
 }
 
+TEST_F(EliteFight, zivivaviz_leaves_no_potatoes_to_who_has_won) {
+    begin("boss_vigilante");
+    instance_create(player().x, player().y, find_kind("obj_electricpotato"));
+    boss()->elitehit = 0;
+    instance_destroy(*boss());
+    EXPECT_LT(frames_until_state(actor_state::hurt, 200), 0) << "as the pose ends";
+}
+
 TEST_F(EliteFight, zivivaviz_hurts_who_stands_before_his_spots) {
     for (const double spot : {4752, 4048, 3280, 2576, 1872}) {
         begin("boss_vigilante");

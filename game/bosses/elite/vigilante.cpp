@@ -134,6 +134,7 @@ struct obj_vigilanteboss : EliteBoss {
         cowproof = true;
     }
     void run_state() override;
+    void destroyed() override;
     void draw() override;
     bool leaps() const override { return state == jump; }
     bool is_guarded() const override { return is_any(state, walk, crouch, climbwall); }
@@ -457,6 +458,12 @@ void obj_vigilanteboss::run_state() {
         movespeed = 0;
     }
     mask_index = state == crouch ? spr_crouchmask : spr_player_mask;
+}
+
+// Or they would still drift after whoever has won, and shock him as his pose ends.
+void obj_vigilanteboss::destroyed() {
+    parent::destroyed();
+    if (!alive()) with<obj_electricpotato>(instance_destroy);
 }
 
 // Whoever still runs toward the end of the loop sees him before him, too.
