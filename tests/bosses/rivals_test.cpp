@@ -320,6 +320,13 @@ TEST_F(Rivals, whoever_shoots_first_wins_the_duel) {
     EXPECT_GE(frames_until([] { return room::current() == hub_zavududarena; }), 0);
 }
 
+TEST_F(Rivals, a_duel_that_ends_on_time_leaves_no_signal_before_the_last_blow) {
+    call_for_duel();
+    ASSERT_TRUE(signal_comes());
+    boss().boss_destroy(player());
+    EXPECT_FALSE(vigilante().duelinst);
+}
+
 TEST_F(Rivals, whoever_only_holds_jump_is_shot_and_gets_another_chance) {
     call_for_duel();
     const double health = match().player_hp;

@@ -78,7 +78,6 @@ void be_shot(obj_vigilantebossOLD& boss, obj_shotgunbullet& bullet) {
     boss.hitLag = freeze_frames;
     if (boss.hp > 0) return;
     boss.boss_destroy(rival);
-    if (boss.duelinst) instance_destroy(*boss.duelinst);  // it hangs where everybody looks now
     boss.x = boss.hitX = room::width() * 0.6;
     rival.x = rival.hitX = room::width() * 0.4;
     if (shot_of(rival)) show(rival, shot_of(rival));

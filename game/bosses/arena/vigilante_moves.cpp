@@ -350,6 +350,7 @@ void obj_vigilantebossOLD::clear_away() {
     with<obj_revolvershot>(instance_destroy);
     with<obj_millionpunchhitbox>(instance_destroy);
     with<obj_dynamite>(instance_destroy);
+    if (duelinst) instance_destroy(*duelinst);  // it hangs where the last blow is seen
 }
 
 // A parried shot comes back, and faster.
