@@ -341,6 +341,23 @@ TEST_F(EliteFight, zivivaviz_runs_on_whenever_he_has_been_struck) {
     EXPECT_GE(frames_until([&] { return boss()->x < from - 200; }, 200), 0);
 }
 
+// Before one that hangs low he may just have got up, or somebody runs into him and throws him up a little.
+TEST_F(EliteFight, zivivaviz_gets_under_all_pillars) {
+    for (const bool is_thrown_up : {false, true}) {
+        begin("boss_vigilante");
+        boss()->x = 4378;
+        ASSERT_GE(frames_until([&] { return boss()->leaps(); }), 0);
+        ASSERT_GE(frames_until([&] { return !boss()->leaps(); }), 0);
+        boss()->x = 3759;
+        player().x = 3859;
+        boss()->state = actor_state::walk;
+        boss()->movespeed = is_thrown_up ? 8 : 0;
+        boss()->vsp = is_thrown_up ? -5 : 0;
+        boss()->grounded = !is_thrown_up;
+        EXPECT_GE(frames_until([&] { return boss()->x < 3600; }, 300), 0) << is_thrown_up;
+    }
+}
+
 TEST_F(EliteFight, zivivaviz_leaves_no_potatoes_to_who_has_won) {
     begin("boss_vigilante");
     instance_create(player().x, player().y, find_kind("obj_electricpotato"));

@@ -1,6 +1,7 @@
 // The Zivivaviz runs away, down a hallway that never ends. Wherever he finds a good spot he leaps onto it and
 // defends it: only then can he be hit. Five spots, five ways to be unpleasant.
 
+#include <algorithm>
 #include <cmath>
 
 #include "game/bosses/elite/elite.h"
@@ -225,7 +226,7 @@ void scr_vigilante_walk(obj_vigilanteboss& boss) {
     stride(boss);
     if (lead < 0) boss.movespeed = Approach(boss.movespeed, sprint_speed, acceleration);
     boss.hsp = -boss.movespeed;
-    if (leap_to_spot(boss) || !is_walled(boss)) return;
+    if (leap_to_spot(boss) || !boss.grounded || !is_walled(boss)) return;
 
     boss.mask_index = spr_crouchmask;
     boss.state = is_walled(boss) ? climbwall : crouch;
@@ -243,6 +244,7 @@ void scr_vigilante_climbwall(obj_vigilanteboss& boss) {
 
 void scr_vigilante_crouch(obj_vigilanteboss& boss) {
     boss.sprite_index = spr_playerV_crouchmove;
+    boss.movespeed = std::max(boss.movespeed, stroll_speed);  // he may just have got up before it
     boss.hsp = boss.image_xscale * boss.movespeed;
     boss.mask_index = spr_player_mask;
     if (!scr_solid(boss, boss.x, boss.y)) boss.run_on();
