@@ -11,6 +11,12 @@ using enum actor_state;
 
 namespace {
 
+void hold(obj_player& player) {
+    show(player, player.spr_hurt);
+    player.movespeed = 0;  // or the hurt that frees him would throw him back as fast as he ran in
+    player.state = bossintro;
+}
+
 const OnTouch<obj_beartrap, obj_player> caught([](obj_beartrap& trap, obj_player& player) {
     trap.snap_at(player);
 });
@@ -21,9 +27,7 @@ void obj_beartrap::snap_at(obj_player& player) {
     if (drop || prisoner || !is_within_reach(player) || player.state == bossintro) return;
     prisoner = player;
     image_speed = 0.35;
-    show(player, player.spr_hurt);
-    player.movespeed = 0;  // or the hurt that frees him would throw him back as fast as he ran in
-    player.state = bossintro;
+    hold(player);
     instance_create<obj_spikehurteffect>(player.x, player.y);
     instance_create<obj_press>(x, y - 75).ID = *this;
 }
@@ -42,6 +46,7 @@ void obj_beartrap::step() {
     if (player->state != bossintro) {  // something else has taken it
         prisoner = {};
         image_index = 0;
+        y = ystart;  // he may have been in the middle of a hop
         return;
     }
     player->hsp = 0;
@@ -57,6 +62,11 @@ void obj_beartrap::step() {
     player->alarm[8] = 60;
     player->state = hurt;
     drop = true;
+}
+
+// No hit tears him out of it, either.
+void obj_beartrap::end_step() {
+    if (obj_player* player = prisoner.get(); player && !drop && player->state == hurt) hold(*player);
 }
 
 void obj_beartrap::outside_room() {

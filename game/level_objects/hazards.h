@@ -13,6 +13,7 @@ struct obj_beartrap : Actor {
     OBJECT(obj_beartrap, Actor)
     obj_beartrap() { drawn_as(*this, spr_beartrap, 0, 0); }
     void step() override;
+    void end_step() override;
     void outside_room() override;
     void room_end() override;
 

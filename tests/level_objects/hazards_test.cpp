@@ -81,16 +81,18 @@ TEST_F(Play, who_struggles_out_of_a_bear_trap_stands_where_it_was) {
     EXPECT_EQ(player().x, caught);
 }
 
-TEST_F(Play, a_blast_hurts_who_is_held_by_a_bear_trap_once) {
+TEST_F(Play, a_blast_hurts_who_is_held_by_a_bear_trap_once_and_does_not_free_him) {
     enter(hall(60, 9, "obj_beartrap 900,274"));
-    player().x = 900;
+    player().x = 938;  // at its edge
     ASSERT_GE(frames_until_state(actor_state::bossintro, 100), 0);
     global.collect = 1000;
-    instance_create<obj_canonexplosion>(player().x, player().y);
+    tap(jump);
+    frames(5);
+    instance_create<obj_canonexplosion>(player().x - 30, player().y);
     frames(5);
     const double after_hit = global.collect;
     EXPECT_LT(after_hit, 1000);
-    frames(40);
+    frames(60);
     EXPECT_EQ(global.collect, after_hit);
     EXPECT_EQ(state(), actor_state::bossintro);
 }
