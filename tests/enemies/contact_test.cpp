@@ -199,6 +199,19 @@ TEST_F(Contact, what_is_thrown_breaks_blocks_bowls_over_enemies_and_ends_at_the_
     EXPECT_EQ(instance_number<obj_baddiecollisionbox>(), 0);
 }
 
+TEST_F(Contact, what_is_thrown_breaks_the_block_that_its_holder_leans_against) {
+    enter_hall(50, "obj_bigdestructibles 800,352\n");
+    seize();
+    player().x = 700;
+    hold(right);
+    frames(40);
+    ASSERT_EQ(player().hsp, 0) << "there is the block";
+    release(right);
+    tap(slap);
+    frames(30);
+    EXPECT_FALSE(instance_exists<obj_destructibles>());
+}
+
 TEST_F(Contact, what_is_thrown_bowls_over_whoever_stands_close_or_at_a_wall) {
     enter_hall(20);
     const double wall = room::width() - 32;

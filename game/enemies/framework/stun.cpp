@@ -82,6 +82,7 @@ void fly_straight(obj_baddie& enemy) {
     if (std::abs(enemy.hithsp) > std::abs(enemy.hitvsp)) enemy.hitvsp = 0;
     enemy.hsp = enemy.hithsp;
     enemy.vsp = enemy.hitvsp;
+    scr_destroy_destructibles(enemy, 0, 0);  // whoever throws it may stand right before a block
     if (enemy.hithsp != 0) scr_destroy_destructibles(enemy, enemy.hithsp, 0);
     if (enemy.hitvsp != 0) scr_destroy_destructibles(enemy, 0, enemy.hitvsp);
     if (enemy.hithsp != 0 && enemy.hitvsp != 0) scr_destroy_destructibles(enemy, enemy.hithsp, enemy.hitvsp);
