@@ -5,6 +5,7 @@
 #include "game/bosses/rooms.h"
 #include "game/combat/attacks.h"
 #include "game/common/global.h"
+#include "game/common/terrain.h"
 #include "game/player/character.h"
 #include "game/player/moves.h"
 #include "game/player/player_collision.h"
@@ -287,6 +288,17 @@ TEST_F(Match, two_in_one_corner_stand_side_by_side) {
     const auto& partner = join(300);
     frames(100);
     EXPECT_GE(std::abs(partner.x - player().x), 30);
+}
+
+TEST_F(Match, whoever_cannot_get_to_his_corner_stands_before_what_is_in_the_way) {
+    begin_fight();
+    ASSERT_GE(frames_until([&] { return boss().phase == 2; }, 2800), 0);
+    instance_create<obj_solid>(384, player().bbox_bottom() - 31);
+    player().x = 460;
+    frames(60);
+    EXPECT_GT(player().x, 400);
+    EXPECT_EQ(player().sprite_index, player().spr_idle);
+    EXPECT_EQ(player().xscale, 1);
 }
 
 TEST_F(Match, a_boss_waits_between_players_in_both_corners) {

@@ -25,15 +25,17 @@ constexpr double player_walks = 6;
 constexpr double rail_speed = 5;
 constexpr double parry_damage = 30;
 
-// Whoever isn't in his corner yet walks there, and turns round in it. Returns which way he looks.
+// Whoever isn't in his corner yet walks there, as far as he gets, and turns round. Returns which way he
+// looks.
 double go_to_corner(Actor& who, double facing, bool left, double speed, double deeper = 0) {
     const double from_wall = room::width() * corner - deeper;
     const double way = left ? -1 : 1;
-    if (left ? who.x > from_wall : who.x < room::width() - from_wall) {
+    const bool is_there = left ? who.x <= from_wall : who.x >= room::width() - from_wall;
+    if (!is_there && !scr_solid(who, who.x + way, who.y)) {
         who.hsp = way * speed;
         return way;
     }
-    if (who.hsp != 0) facing = -way;  // also if he was on his way out of it
+    if (who.hsp != 0 || !is_there) facing = -way;  // also if he was on his way out of it
     who.hsp = 0;
     return facing;
 }
