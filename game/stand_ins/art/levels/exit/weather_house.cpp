@@ -199,7 +199,7 @@ void barometer(Drawing& d, const Moment& m) {
             .on(face);
         const Placement before = d.place;
         d.place = d.place.at(middle).turned(-75 + i * 30);
-        paint_centred(d, coming[i], {0, -radius + 12}, 23, i == 4 || i == 5 ? ink : cream);
+        paint_centred(d, coming[i], {0, -radius + 14}, 18, i == 4 || i == 5 ? ink : cream);
         d.place = before;
     }
     d.circle(middle, radius * 0.56, dial).flat().on(face);
