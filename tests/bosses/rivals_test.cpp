@@ -184,6 +184,15 @@ TEST_F(Rivals, a_dash_needs_a_run_up_before_the_kick) {
     EXPECT_GE(frames_until([&] { return boss().state == State::crouchslide; }), 20);
 }
 
+TEST_F(Rivals, a_dash_at_somebody_near_does_not_run_past_him_before_the_kick) {
+    begin_fight(boss_vigilante2, 1);
+    player().x = boss().x + 60 * boss().image_xscale;
+    start_dash(vigilante(), false, false);
+    ASSERT_GE(frames_until([&] { return boss().state == State::crouchslide; }), 0);
+    EXPECT_EQ(boss().side_of_target(), boss().image_xscale);
+    EXPECT_GE(frames_until_state(State::hit, 10), 0);
+}
+
 TEST_F(Rivals, stand_still_while_the_player_presses_against_a_wall) {
     begin_fight(boss_vigilante2, 4);
     boss().x = 700;

@@ -103,9 +103,13 @@ void boss_vigilante_revolver(obj_vigilantebossOLD& boss) {
 
 void boss_vigilante_mach1(obj_vigilantebossOLD& boss) {
     const double reach = boss.dives ? 400 : boss.phase == 1 ? 224 : 380;
+    const bool stands = boss.hsp == 0;
     boss.image_speed = 0.6;
     boss.movespeed = Approach(boss.movespeed, dash_speed, 0.5);
     go(boss);
+    // Before somebody who is near he gets up speed on the spot, or he would have run past him when he kicks.
+    if (stands && !boss.pursues && boss.movespeed < dash_speed && boss.distance_across() < reach)
+        boss.hsp = 0;
     if (ended(boss, spr_playerV_mach1)) boss.sprite_index = spr_playerV_bootsmove;
     if (boss.grounded && !boss.dashcloudid) {
         auto& cloud = instance_create<obj_dashcloud>(boss.x, boss.y);
@@ -310,7 +314,7 @@ obj_revolvershot& fire_revolver(obj_vigilantebossOLD& boss) {
 void start_dash(obj_vigilantebossOLD& boss, bool pursues, bool dives) {
     boss.pursues = pursues;
     boss.dives = dives;
-    boss.movespeed = 0;
+    boss.hsp = boss.movespeed = 0;
     boss.begin(mach1, spr_playerV_mach1);
 }
 
