@@ -232,6 +232,21 @@ TEST_F(Contact, what_is_thrown_bowls_over_whoever_stands_close_or_at_a_wall) {
         }
 }
 
+TEST_F(Contact, what_is_thrown_right_at_a_block_breaks_it) {
+    for (std::string_view kind : {"obj_destructibles", "obj_bigdestructibles"})  // no fist breaks these
+        for (double gap : {0, 20}) {
+            SCOPED_TRACE(concat(kind, " ", gap));
+            enter_hall();
+            const Ref<obj_baddie> body(seize());
+            frames(15);
+            const Ref<Instance> block(
+                instance_create(player().bbox_right() + 1 + gap, floor - 64, find_kind(kind)));
+            tap(slap);
+            EXPECT_GE(frames_until([&] { return !body; }, 150), 0) << "it hangs in there";
+            EXPECT_FALSE(block);
+        }
+}
+
 TEST_F(Contact, is_dropped_or_flung_by_what_its_holder_does) {
     const struct {
         const char* what;

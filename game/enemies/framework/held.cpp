@@ -14,6 +14,7 @@
 #include "game/enemies/framework/states.h"
 #include "game/enemies/framework/weapon_hits.h"
 #include "game/level_objects/blocks.h"
+#include "game/level_objects/one_way_block.h"
 #include "game/player/character.h"
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
@@ -135,6 +136,15 @@ void throw_by_state(obj_baddie& enemy, const obj_player& holder) {
     }
 }
 
+// The blocks that it is held in, and those before them: its flight breaks only what comes after. The fist has
+// broken the one-way blocks that it could.
+void break_out(const obj_baddie& enemy, double way) {
+    for (double back : {0.0, blow_ahead / 2})
+        with_met<obj_destructibles>(enemy, enemy.x - back * way, enemy.y, [](obj_destructibles& block) {
+            if (!is_a<obj_onewaybigblock>(block)) instance_destroy(block);
+        });
+}
+
 // Straight on, through blocks, from before the holder's fist
 void finish(obj_baddie& enemy, obj_player& holder) {
     constexpr double released = 4;  // frame of the blow
@@ -150,6 +160,7 @@ void finish(obj_baddie& enemy, obj_player& holder) {
     enemy.vsp = enemy.hitvsp = up ? -25 : -8;
     enemy.alarm[Enemy::bang] = 1;
     if (!up) bowl_over(enemy, holder.x, enemy.x);
+    break_out(enemy, holder.xscale);
     reward_throw(enemy);
     global.heattime = full_time;
     instance_create<obj_parryeffect>(enemy.x, enemy.y);
