@@ -284,10 +284,12 @@ TEST_F(Match, the_last_blow_is_between_the_boss_and_who_struck_or_took_it) {
 TEST_F(Match, two_in_one_corner_stand_side_by_side) {
     begin_fight();
     ASSERT_GE(frames_until([&] { return boss().phase == 2; }, 2800), 0);
-    player().x = 300;
-    const auto& partner = join(300);
-    frames(100);
-    EXPECT_GE(std::abs(partner.x - player().x), 30);
+    for (const double x : {300, 150, 48}) {
+        player().x = x;
+        const auto& partner = join(x);
+        frames(50);
+        EXPECT_GE(std::abs(partner.x - player().x), 30) << x;
+    }
 }
 
 TEST_F(Match, whoever_cannot_get_to_his_corner_stands_before_what_is_in_the_way) {

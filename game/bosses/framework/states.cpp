@@ -40,6 +40,17 @@ double go_to_corner(Actor& who, double facing, bool left, double speed, double d
     return facing;
 }
 
+// In the corner already, both may stand in one place. Player 2 makes room.
+bool stands_behind_partner(const obj_player& player, double within) {
+    return is_a<obj_player2>(player) && is_present(player1()) && std::abs(player.x - player1().x) < within;
+}
+
+// To the wall, if there is room before it
+double way_out_from_behind(const obj_player& player) {
+    const double to_wall = player.x < room::width() / 2.0 ? -1 : 1;
+    return scr_solid(player, player1().x + to_wall * side_by_side, player.y) ? -to_wall : to_wall;
+}
+
 bool are_both_corners_taken() {
     bool left = false, right = false;
     with_players([&](const obj_player& player) { (player.x > room::width() / 2.0 ? right : left) = true; });
@@ -67,8 +78,13 @@ void state_boss_arenaround(par_boss& boss) {
 }
 
 void state_player_arenaround(obj_player& player) {
+    const bool walked = player.hsp != 0;
     player.xscale = go_to_corner(player, player.xscale, player.x < room::width() / 2.0, player_walks,
                                  is_a<obj_player2>(player) ? side_by_side : 0);
+    if (player.hsp == 0 && stands_behind_partner(player, walked ? side_by_side : side_by_side / 2)) {
+        player.xscale = way_out_from_behind(player);
+        player.hsp = player.xscale * player_walks;
+    }
     const bool walks = player.hsp != 0 && player.grounded;
     player.image_speed = walks ? 0.6 : 0.35;
     player.sprite_index = walks ? player.spr_move : player.grounded ? player.spr_idle : player.spr_fall;
