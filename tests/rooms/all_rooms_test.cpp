@@ -62,7 +62,8 @@ struct Contents {
     std::string walled_in;           // markers where nobody could stand up
     std::string twice;               // and those whose letter another one has, too
     std::vector<std::string> wrong_ways;
-    std::vector<Point> notches;  // where two slopes meet at their feet
+    std::vector<Point> notches;     // where two slopes meet at their feet
+    std::vector<Point> rail_steps;  // where one rises by a cell at once
 };
 
 template <class Partner, class One>
@@ -206,9 +207,25 @@ void look_for_notches(Contents& found) {
     });
 }
 
+// A slope leads up to the lower edge of the next rail, or a cell of it is missing.
+void look_for_steps_in_rails(Contents& found) {
+    constexpr int cell = 32;
+    with<obj_grindrailslope>([&](const obj_grindrailslope& rises) {
+        const Box box = rises.bbox();
+        const int way = rises.image_xscale > 0 ? cell : -cell;
+        const int left = way > 0 ? box.right : box.left - cell;
+        const Box ahead{left, box.top - cell, left + cell, box.top};
+        const Box beyond{ahead.left + way, ahead.top - cell, ahead.right + way, ahead.bottom - cell};
+        if (instance_in(ahead, kind_of<obj_grindrailslope>) || instance_in(ahead, kind_of<obj_solid>)) return;
+        if (instance_in(ahead, kind_of<obj_grindrail>) || instance_in(beyond, kind_of<obj_grindrailslope>))
+            found.rail_steps.push_back({double(left), double(box.top)});
+    });
+}
+
 Contents look_around() {
     Contents found;
     look_for_notches(found);
+    look_for_steps_in_rails(found);
     look_for_companions(found);
     look_at_ways(found);
     with<obj_pizzaboxunopen>([&](const obj_pizzaboxunopen& cage) {
@@ -390,6 +407,13 @@ TEST_F(AllRooms, have_floor_between_slopes) {
     for (const auto& [name, room] : rooms)
         for (const Point& notch : room.notches)
             ADD_FAILURE() << name << " catches runners at " << notch.x << "," << notch.y;
+}
+
+// Whoever grinds over such a step is jerked up.
+TEST_F(AllRooms, have_rails_without_steps) {
+    for (const auto& [name, room] : rooms)
+        for (const Point& step : room.rail_steps)
+            ADD_FAILURE() << name << " has a step in a rail at " << step.x << "," << step.y;
 }
 
 // An enemy that nobody can reach or kill would keep the player in.
