@@ -4,6 +4,7 @@
 #include "game/common/terrain.h"
 #include "game/enemies/framework/hitboxes.h"
 #include "game/level_objects/blocks.h"
+#include "game/level_objects/one_way_block.h"
 #include "game/player/player_sprites.h"
 #include "runtime/collision.h"
 #include "tests/enemies/enemies.h"
@@ -245,6 +246,20 @@ TEST_F(Contact, what_is_thrown_right_at_a_block_breaks_it) {
             EXPECT_GE(frames_until([&] { return !body; }, 150), 0) << "it hangs in there";
             EXPECT_FALSE(block);
         }
+}
+
+TEST_F(Contact, what_is_thrown_right_at_the_wall_of_a_one_way_block_breaks_there) {
+    for (const auto& [block, breaks] : {std::pair{"obj_onewaybigblock 800,352\n", false},
+                                        {"obj_onewaybigblock 864,352 scale -1,1\n", true}}) {
+        SCOPED_TRACE(block);
+        enter_hall(60, block);
+        const Ref<obj_baddie> body(seize());
+        frames(15);
+        player().x = 780;
+        tap(slap);
+        EXPECT_GE(frames_until([&] { return !body; }, 150), 0);
+        EXPECT_EQ(!instance_exists<obj_onewaybigblock>(), breaks);
+    }
 }
 
 TEST_F(Contact, is_dropped_or_flung_by_what_its_holder_does) {

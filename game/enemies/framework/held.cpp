@@ -136,13 +136,9 @@ void throw_by_state(obj_baddie& enemy, const obj_player& holder) {
     }
 }
 
-// The blocks that it is held in, and those before them: its flight breaks only what comes after. The fist has
-// broken the one-way blocks that it could.
+// The blocks that it is held in, and those before them: its flight breaks only what comes after.
 void break_out(const obj_baddie& enemy, double way) {
-    for (double back : {0.0, blow_ahead / 2})
-        with_met<obj_destructibles>(enemy, enemy.x - back * way, enemy.y, [](obj_destructibles& block) {
-            if (!is_a<obj_onewaybigblock>(block)) instance_destroy(block);
-        });
+    for (double back : {0.0, blow_ahead / 2}) scr_destroy_destructibles(enemy, -back * way, 0);
 }
 
 // Straight on, through blocks, from before the holder's fist
@@ -199,12 +195,17 @@ void squeeze_out(obj_baddie& enemy) {
         }
 }
 
+// Not one that breaks from the other side only: an enemy would be thrown through its wall.
+bool is_in_breakable(const obj_baddie& enemy) {
+    return touches<obj_destructibles>(enemy) && !touches<obj_onewaybigblock>(enemy);
+}
+
 }  // namespace
 
 // A step at a time from the player to where the enemy was held, and no further than the wall
 
 void check_grabbed_solid(obj_baddie& enemy, const obj_player& player) {
-    if (enemy.instakilled || touches<obj_destructibles>(enemy) ||
+    if (enemy.instakilled || is_in_breakable(enemy) ||
         !(scr_solid(enemy, enemy.x, enemy.y) ||
           collision_line(enemy.x, enemy.y, player.x, player.y, kind_of<obj_solid>)))
         return;
