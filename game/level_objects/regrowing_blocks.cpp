@@ -2,6 +2,7 @@
 // nobody.
 
 #include "game/effects/effects.h"
+#include "game/enemies/framework/states.h"
 #include "game/enemies/roster/monsters.h"
 #include "game/level_objects/breaking.h"
 #include "game/level_objects/golf.h"
@@ -18,6 +19,7 @@ SPRITE(spr_cheeseblock_falling);
 SPRITE(spr_cheeseblock_reform);
 
 constexpr double rises_after = 70, reforms_after = 100;  // frames
+constexpr int makes_room = 64;                           // pixels
 
 // Keeps the place of a block until there is room for it
 struct obj_destroyable_respawner : Marker {
@@ -32,6 +34,8 @@ struct obj_destroyable_respawner : Marker {
         block.sprite_index = sprite_index;
         block.image_xscale = image_xscale;
         block.image_yscale = image_yscale;
+        // Enemies don't stop it. It shoves them aside, or they would walk on the spot in there.
+        with_met<obj_baddie>(block, x, y, [](obj_baddie& enemy) { step_out_of_block(enemy, makes_room); });
         create_particle(x, y, particle_genericpoof);
         instance_destroy(*this);
     }

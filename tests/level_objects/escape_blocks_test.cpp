@@ -1,5 +1,6 @@
 #include "game/combat/hitboxes.h"
 #include "game/common/global.h"
+#include "game/enemies/framework/baddie.h"
 #include "game/enemies/framework/explosives.h"
 #include "game/level_objects/ice.h"
 #include "game/level_objects/rails.h"
@@ -91,6 +92,20 @@ TEST_F(ChangingBlocks, dough_rises_again_but_never_around_anybody) {
     player().x = 300;
     frames(2);
     EXPECT_TRUE(block("obj_bigspaceblock"));
+}
+
+TEST_F(ChangingBlocks, dough_shoves_enemies_aside_when_it_rises) {
+    enter_hall("obj_bigspaceblock 600,352");
+    instance_destroy(*block("obj_bigspaceblock"));
+    auto& slime = static_cast<obj_baddie&>(instance_create(630, 370, find_kind("obj_cheeseslime")));
+    slime.state = actor_state::stun;
+    slime.stunned = 100;
+    ASSERT_NE(frames_until([&] { return block("obj_bigspaceblock") != nullptr; }), -1);
+    EXPECT_FALSE(touches<obj_solid>(slime));
+    ASSERT_NE(frames_until([&] { return slime.state == actor_state::walk; }), -1);
+    const double x = slime.x;
+    frames(60);
+    EXPECT_NE(slime.x, x) << "walks on the spot";
 }
 
 TEST_F(ChangingBlocks, cheese_crumbles_under_a_player_and_reforms) {

@@ -43,6 +43,7 @@ constexpr int flash_frames = 0.15 * game::frame_rate;
 constexpr int trail_pause = 5;
 constexpr double lost = 100;  // pixels outside the room
 constexpr double at_feet = 43, behind_feet = 20;
+constexpr int own_width = 40;
 
 void die_with_style(obj_baddie& enemy) {
     scr_soundeffect_randompitch(sfx_hitenemy, 0.9, 1.1);
@@ -119,9 +120,10 @@ void step_out_of_floor(obj_baddie& enemy) {
     if (up <= deepest) enemy.ystart = enemy.y -= up;
 }
 
+}  // namespace
+
 // With a shoulder in a block it couldn't take a step before somebody breaks that.
-void step_out_of_block(obj_baddie& enemy) {
-    constexpr int widest = 40;  // as itself
+void step_out_of_block(obj_baddie& enemy, int widest) {
     if (enemy.wallproof || is_any(enemy.state, secret, underground) || !scr_solid(enemy, enemy.x, enemy.y))
         return;
     const int left = try_solid(enemy, -1, 0, widest), right = try_solid(enemy, 1, 0, widest);
@@ -131,12 +133,10 @@ void step_out_of_block(obj_baddie& enemy) {
         enemy.x += right;
 }
 
-}  // namespace
-
 void obj_baddie::room_start() {
     if (remembers(global.baddieroom, *this)) return instance_destroy(*this);
     step_out_of_floor(*this);
-    step_out_of_block(*this);
+    step_out_of_block(*this, own_width);
     if (elite && elitehp <= 0) {  // this runs again after every pause
         elitehp = ++hp;
         if (elite_colors) recolor(1);

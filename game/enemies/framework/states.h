@@ -35,7 +35,8 @@ void scr_squash(obj_baddie& enemy);
 
 void ride_rail(obj_baddie& enemy);  // adds the speed of a conveyor to its own
 double rail_speed_below(const obj_baddie& enemy);
-bool meets_wall(const obj_baddie& enemy);         // ahead, or the tall back of a slope
-bool meets_way_out(const obj_baddie& enemy);      // ahead, with its next step
-bool at_ledge(const obj_baddie& enemy);           // a step ahead there is no floor
-void face(Instance& self, const Instance& whom);  // unless it stands right there
+bool meets_wall(const obj_baddie& enemy);               // ahead, or the tall back of a slope
+bool meets_way_out(const obj_baddie& enemy);            // ahead, with its next step
+bool at_ledge(const obj_baddie& enemy);                 // a step ahead there is no floor
+void face(Instance& self, const Instance& whom);        // unless it stands right there
+void step_out_of_block(obj_baddie& enemy, int widest);  // sideways, if that is so many pixels at most
