@@ -71,10 +71,9 @@ void ComboBubble::move_combo() {
     }
 }
 
-void ComboBubble::burn_fuse(double hud_posY) {
+void ComboBubble::burn_fuse() {
     const double end = rest_x + combo_posX + fuse_start + fuse_length * global.combotime / full_time;
     combofill_x += (end - combofill_x) / 2;
-    combofill_y = rest_y + combo_posY + hud_posY;
 }
 
 void ComboBubble::draw_combo(double hud_posY, double frame) const {
@@ -89,7 +88,7 @@ void ComboBubble::draw_combo(double hud_posY, double frame) const {
     const double fill_left = combofill_x - fill.origin_x;
     const int seen = int(std::min<double>(fill.width, std::ceil(left + window.right - fill_left)));
     draw::sprite_part(global.tv_combobubblefill, combofill_index, {0, 0, seen, fill.height}, fill_left,
-                      combofill_y + lower.fill - fill.origin_y);
+                      y + lower.fill - fill.origin_y);
     draw::sprite(global.tv_combobubble, frame, x, y + lower.bubble);
 
     // Each digit stands a little higher than the one behind it.

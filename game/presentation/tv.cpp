@@ -315,7 +315,7 @@ bool obj_tv::is_drawn() const { return visible && room::current() != editor_room
 
 void obj_tv::end_step() {
     if (!is_drawn()) return;
-    burn_fuse(hud_posY);
+    burn_fuse();
     if (bubblespr != spr_tvbubble) return;
     promptx -= promptspd;
     if (promptx >= text_left - text_font().width(one_byte_a_letter(prompt))) return;

@@ -1,5 +1,6 @@
 #include "game/presentation/tv.h"
 
+#include "game/player/reset.h"
 #include "game/presentation/hints.h"
 #include "game/presentation/sprites.h"
 #include "game/progression/save/save_system.h"
@@ -283,6 +284,20 @@ TEST_F(Tv, the_combos_bubble_drops_in_and_leaves) {
               -1);
     global.combo = 0;
     EXPECT_EQ(frames_until([&] { return tv().combo_posY == -500; }), 100);
+}
+
+TEST_F(Tv, the_first_picture_after_a_run_shows_no_fuse_without_its_bubble) {
+    setenv("SDL_VIDEODRIVER", "offscreen", 0);
+    ASSERT_TRUE(window::open("test"));
+    const auto corner = [] {
+        game::draw();
+        const Picture picture = window::shot();
+        return std::vector(picture.pixels.begin(), picture.pixels.begin() + 20);
+    };
+    const auto before = corner();
+    scr_playerreset();
+    EXPECT_EQ(corner(), before);
+    window::close();
 }
 
 TEST_F(Tv, text_is_drawn_also_after_the_display_was_lost) {
