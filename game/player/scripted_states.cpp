@@ -357,7 +357,7 @@ const PlayerState states[] = {
     {taxi, scr_player_taxi, out_of_reach | in_scene},
     {policecar, scr_player_taxi, out_of_reach | in_scene},
     {bossintro, scr_player_bossintro, out_of_reach},
-    {arenaintro, scr_player_arenaintro, unhurt},
+    {arenaintro, scr_player_arenaintro, out_of_reach | unhurt},
     {gameover, scr_player_gameover, other_form | out_of_reach | in_scene | stays_put},
     {timesup, scr_player_timesup, out_of_reach | stays_put},
     {ejected, scr_player_ejected, out_of_reach | in_scene | stays_put},

@@ -2,7 +2,10 @@
 
 #include "game/bosses/framework/timer_controller.h"
 #include "game/bosses/framework/versus.h"
+#include "game/common/global.h"
 #include "game/common/rooms.h"
+#include "game/player/coop.h"
+#include "game/player/moves.h"
 #include "runtime/collision.h"
 #include "tests/play.h"
 
@@ -33,6 +36,20 @@ TEST_F(EliteClock, stops_when_the_boss_is_gone_and_lets_the_winner_go_on) {
     frames(2);
     EXPECT_EQ(state(), actor_state::arenaintro) << "a pose";
     EXPECT_GE(frames_until([] { return room::current() == Room("test_start"); }), 100);
+}
+
+TEST_F(EliteClock, nobody_carries_the_winner_off_as_he_poses) {
+    enter_fight("obj_bosscontroller 0,0\n");
+    auto& partner = *first<obj_player2>();
+    global.coop = true;
+    stand_beside(partner, player());
+    instance_destroy(*first<obj_testelite>());
+    frames(2);
+    for (int frame = 0; frame < 60; ++frame) {
+        start_grab_dash(partner, partner.spr_suplexdash, 0);
+        frames(1);
+        ASSERT_EQ(state(), actor_state::arenaintro) << frame;
+    }
 }
 
 TEST_F(EliteClock, ends_the_fight_when_it_has_run_out) {
