@@ -57,9 +57,17 @@ void wagons(Drawing& d, const Moment& m) {
     }
 }
 
+// It has taken its track along: that is what one runs on.
 void head_first(Drawing& d, const Moment& m) {
+    constexpr double apart = 48, rail = 12, sleeper = 7;
     d.place = d.place.at({0, m.height}).scaled(1, -1);
     wagons(d, m);
+    d.part();
+    d.box(1, m.height - rail, m.width - 1, m.height - 4, steel, 2).depth(3);
+    for (double x = apart / 2; x < m.width; x += apart) {
+        d.part();
+        d.box(x - 14, m.height - sleeper, x + 14, m.height - 1, walnut, 2);
+    }
 }
 
 // What the other trains carry
