@@ -168,6 +168,7 @@ TEST_F(Play, a_scene_about_somebody_ends_with_his_room) {
     frames(1);
     tap(up);
     ASSERT_TRUE(scene_plays());
+    EXPECT_EQ(player().sprite_index, player().spr_idle) << "he listens, and doesn't stand on his head";
     while (is_open()) tap(jump), frames(1);
     room::go_to(Room("test_start"));
     frames(40);

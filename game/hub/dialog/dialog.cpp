@@ -55,8 +55,12 @@ const OnTouch<obj_dialognpc, obj_player> talk([](obj_dialognpc& npc, obj_player&
 }  // namespace
 
 void obj_dialognpc::listen_to(const obj_player& player) {
-    if (player.key_up2 && is_any(player.state, normal, ratmount) && !instance_exists<obj_dialogcontroller>())
-        dialog_func();
+    if (!player.key_up2 || !is_any(player.state, normal, ratmount) || instance_exists<obj_dialogcontroller>())
+        return;
+    const bool played = scene_plays();
+    dialog_func();
+    // Up also makes him stand on his head, which he would do until the scene's first step.
+    if (!played && scene_plays()) with_players(stand_still);
 }
 
 dialog_line dialog_create(std::string text, Sprite portrait, std::function<void()> func) {
