@@ -23,6 +23,7 @@
 #include "game/player/running.h"
 #include "game/player/states.h"
 #include "game/presentation/sounds.h"
+#include "game/transformations/form_moves.h"
 
 using enum actor_state;
 
@@ -146,7 +147,7 @@ void scr_player_bombpepside(obj_player& player) {
     const double ahead = sign(player.hsp);
     if (!scr_solid(player, player.x + player.xscale, player.y) ||
         !(wall_at(player, ahead) || is_wedged(player)) || meets<obj_metalblock>(player, ahead) ||
-        meets<obj_destructibles>(player, ahead))
+        meets<obj_destructibles>(player, ahead) || chases_rats(player, ahead))
         return;
     play_own(player, sfx_groundpound, sfx_VIZUZ_groundpound);
     shake_room();

@@ -111,6 +111,18 @@ TEST_F(Bombs, throw_players_level_through_blocks_and_metal_into_the_wall) {
     EXPECT_LT(player().hsp, 0);
 }
 
+TEST_F(Bombs, throw_players_through_the_rats_that_they_wait_at) {
+    enter(hall(30, 9, "obj_ratblock 300,256"));
+    hold(right);
+    frames(60);
+    ASSERT_LT(player().x, 300);
+    player().state = bombpepside;
+    player().movespeed = 14;
+    frames(10);
+    EXPECT_EQ(player().state, bombpepside) << "they are no wall";
+    EXPECT_GT(player().x, 364);
+}
+
 TEST_F(Bombs, throw_players_up_through_blocks_to_the_ceiling) {
     fly(bombpepup, "obj_destroyable 80,96\nobj_destroyable 112,96");
     double last = player().y;
