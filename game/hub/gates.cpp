@@ -228,6 +228,7 @@ void obj_startgate::draw_record() const {
 
 // Two titles would cover each other: player 2 reads his while player 1 stands at no gate.
 bool obj_startgate::shows_title() const {
+    if (global.panic) return false;  // it is shut, and the clock hangs there
     const obj_player1& leader = player1();
     if (overlap(leader.bbox(), bbox())) return true;
     const auto* partner = first<obj_player2>();
