@@ -56,6 +56,16 @@ TEST_F(HauntedLevel, goes_on_for_who_is_caught) {
     EXPECT_EQ(room::current(), room_before);
 }
 
+// They lie in wait behind it, and a cushion at the other end of the room wakes them.
+TEST_F(HauntedLevel, has_a_pillar_that_is_left_to_the_players) {
+    play_from(Room("kidsparty_john"));
+    go("R>1440 RJ12 R>1580");
+    ASSERT_GE(frames_until_state(actor_state::fireass, 30), 0);
+    const auto& robot = *first(find_kind("obj_robotmonster"));
+    ASSERT_GE(frames_until([&] { return robot.x < 5500; }, 400), 0) << "it doesn't come";
+    EXPECT_FALSE(global.panic);
+}
+
 // In the dim, a red hero before a red wall is nobody.
 TEST_F(HauntedLevel, stays_pale_in_the_escape_where_it_is_dim) {
     play_level("kidsparty");

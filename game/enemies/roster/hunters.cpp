@@ -16,6 +16,7 @@
 #include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
+#include "game/progression/escape.h"
 #include "runtime/collision.h"
 
 using enum actor_state;
@@ -134,8 +135,10 @@ void obj_robotmonster::run_state(const obj_player& target) {
         lie_in_wait();
 }
 
+// It walks past the pillar, or the escape would begin while the players are far away.
 void obj_robotmonster::smash() {
-    if (auto* block = instance_place<obj_destructibles>(*this, x + hsp, y)) instance_destroy(*block);
+    auto* block = instance_place<obj_destructibles>(*this, x + hsp, y);
+    if (block && !is_exactly<obj_hungrypillar>(*block)) instance_destroy(*block);
     if (auto* spike = instance_place<obj_spike>(*this, x + hsp, y)) instance_destroy(*spike);
 }
 
