@@ -76,6 +76,16 @@ TEST_F(Enemies, a_boulder_waits_for_the_ground_to_shake) {
     EXPECT_EQ(boulder.hsp, 6);
 }
 
+TEST_F(Enemies, a_boulder_turns_at_the_pillar_that_is_left_to_the_players) {
+    enter_hall(60);
+    instance_create(player().x + 800, floor - 160, find_kind("obj_hungrypillar"));
+    auto& boulder = place("obj_boulder", 400);
+    camera_shake(20, 40);
+    ASSERT_GE(frames_until([&] { return boulder.hsp > 0; }, 60), 0);
+    EXPECT_GE(frames_until([&] { return boulder.hsp < 0; }, 100), 40);
+    EXPECT_FALSE(global.panic);
+}
+
 TEST_F(Enemies, a_boulder_feels_the_rat_come_down) {
     enter_hall(60);
     const obj_baddie& boulder = place("obj_boulder", 400);
