@@ -73,6 +73,16 @@ TEST_F(Bombs, are_thrown_up_or_set_down) {
     EXPECT_GT(dropped.bbox_top(), 255) << "below the ceiling, though it was held higher";
 }
 
+TEST_F(Bombs, that_were_caught_rolling_fly_straight_up) {
+    auto& bomb = take_bomb();
+    bomb.movespeed = 5;
+    hold(up);
+    tap(slap);
+    const double x = bomb.x;
+    frames(20);
+    EXPECT_EQ(bomb.x, x);
+}
+
 TEST_F(Bombs, fall_to_the_floor_at_a_wall) {
     auto& bomb = take_bomb("obj_solid 256,32 scale 1,9");
     hold(right);

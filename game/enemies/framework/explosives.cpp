@@ -120,6 +120,7 @@ void obj_pizzagoblinbomb::step() {
 void obj_pizzagoblinbomb::let_go() {
     constexpr double wider = 3;  // pixels on either side
     state = normal;
+    movespeed = 0;  // also if it was caught as it flew or rolled
     const obj_player* player = playerid.get();
     if (!player) return;
     for (double aside : {-wider, wider})
