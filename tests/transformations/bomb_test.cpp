@@ -83,6 +83,17 @@ TEST_F(Bombs, that_were_caught_rolling_fly_straight_up) {
     EXPECT_EQ(bomb.x, x);
 }
 
+TEST_F(Bombs, fly_where_who_throws_them_looks) {
+    auto& bomb = take_bomb();
+    hold(right);
+    frames(20);
+    release(right);
+    hold(left);
+    tap(slap);  // as he turns
+    ASSERT_EQ(player().xscale, -1);
+    EXPECT_LT(bomb.hsp, 0);
+}
+
 TEST_F(Bombs, fall_to_the_floor_at_a_wall) {
     auto& bomb = take_bomb("obj_solid 256,32 scale 1,9");
     hold(right);

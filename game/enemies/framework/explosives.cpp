@@ -123,6 +123,7 @@ void obj_pizzagoblinbomb::let_go() {
     movespeed = 0;  // also if it was caught as it flew or rolled
     const obj_player* player = playerid.get();
     if (!player) return;
+    image_xscale = player->xscale;  // he may just have turned
     for (double aside : {-wider, wider})
         if (scr_solid(*this, x, player->y) && !scr_solid(*this, x + aside, player->y)) x += aside;
     while (y < player->y && scr_solid(*this, x, y)) y += 1;
