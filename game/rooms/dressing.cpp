@@ -262,6 +262,7 @@ Box box_of(Sprite sprite, double x, double y, double xscale, double yscale) {
 std::vector<Box> places_taken() {
     std::vector<Box> taken;
     with<Instance>([&](const Instance& thing) {
+        if (thing.persistent) return;  // players still stand where they left the last room
         if (is_a<obj_baddie>(thing) || is_a<Pickup>(thing)) return;
         if (!thing.visible && !is_a<Way>(thing)) return;
         if (is_a<obj_text>(thing)) {

@@ -61,7 +61,14 @@ TEST_F(Dressing, decorations_keep_their_places_and_leave_doors_alone) {
                             "obj_notice 1100,288 text=\"PLEASE WALK\"\n";
     std::vector<std::pair<double, double>> before;
     for (int visits = 0; visits < 2; ++visits) {
-        visit("look ruinhall", map);
+        if (visits == 0) {
+            visit("look ruinhall", map);
+        } else {  // by somebody who left the last room right where something stands in this one
+            player().x = before.front().first;
+            player().y = before.front().second;
+            room::restart();
+            frames(2);
+        }
         std::vector<std::pair<double, double>> places;
         for (const Layer::Picture& picture : room::layer("Assets_Decorations")->pictures) {
             places.emplace_back(picture.x, picture.y);
