@@ -112,7 +112,7 @@ void climb(obj_player& player) {
 }
 
 void meet_wall(obj_player& player) {
-    const bool up_from_air = !player.grounded && wall_at(player, player.hsp);
+    const bool up_from_air = !player.grounded && wall_at(player, player.hsp) && !slope_leads_up(player);
     const bool up_from_slope = player.grounded && scr_slope(player) &&
                                wall_at(player, sign(player.hsp), -16) && !is_under_ceiling(player) &&
                                !meets<obj_metalblock>(player, player.hsp);

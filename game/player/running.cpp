@@ -58,16 +58,11 @@ bool can_jump_off(const obj_player& player) {
     return jump_waits(player) && player.grounded && player.move != -player.xscale;
 }
 
-namespace {
-
-// Whoever jumps low toward a slope meets the ground below it, which is no wall: the slope leads over it.
 bool slope_leads_up(const obj_player& player) {
     const double ahead = player.x + player.hsp;
     return check_slope(player, ahead, player.y, kind_of<obj_slope>) &&
            !scr_solid_slope(player, ahead, player.y) && !wall_at(player, player.hsp, -std::abs(player.hsp));
 }
-
-}  // namespace
 
 // From the air up any wall; on the ground only where a slope leads into one.
 void run_up_wall(obj_player& player) {

@@ -13,6 +13,8 @@ void run_ahead(obj_player& player);  // at its own speed and a conveyor's
 void shorten_jump(obj_player& player);
 bool can_jump_off(const obj_player& player);  // a jump waits, and it doesn't hold back
 
+// Whoever comes low out of a jump meets the ground below a slope, which is no wall: the slope leads over it.
+bool slope_leads_up(const obj_player& player);
 void run_up_wall(obj_player& player);
 
 // Stands before a wall that a run ends at. Blocks that break are none.

@@ -66,6 +66,27 @@ TEST_F(GrabDash, takes_a_low_ceiling_over_a_slope_for_no_wall) {
     EXPECT_GT(player().x, 400);
 }
 
+TEST_F(GrabDash, out_of_a_fast_jump_takes_a_steep_slope_for_no_wall) {
+    std::string hill;
+    for (int cell = 0; cell < 4; ++cell)
+        hill += "obj_slope " + std::to_string(480 + 32 * cell) + "," + std::to_string(224 - 32 * cell) +
+                "\nobj_solid " + std::to_string(512 + 32 * cell) + "," + std::to_string(224 - 32 * cell) +
+                " scale 20," + std::to_string(cell + 1) + "\n";
+    for (double from = 250; from < 400; from += 10) {
+        SCOPED_TRACE(from);
+        enter_hall(P, hill);
+        player().x = from;
+        run_at(18, mach3);
+        hold(jump);
+        frames(3);
+        tap(slap);
+        ASSERT_EQ(state(), grabdash);
+        EXPECT_EQ(frames_until_state(climbwall, 30), -1);
+        EXPECT_GE(player().movespeed, 18);
+        release(jump);
+    }
+}
+
 TEST_F(GrabDash, runs_through_a_wall_of_blocks_without_slowing) {
     enter_hall(P,
                "obj_destroyable 320,224\nobj_destroyable 352,224\nobj_destroyable 384,224\n"
