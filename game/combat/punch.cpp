@@ -12,6 +12,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/moves.h"
+#include "game/player/player_collision.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
@@ -183,7 +184,7 @@ void scr_player_tackle(obj_player& player) {
     player.hsp = -player.xscale * player.movespeed;
     player.jumpAnim = player.crouchAnim = true;
     player.landAnim = false;
-    if (player.grounded && player.vsp > 0.5) player.state = normal;
+    if (has_come_down(player)) player.state = normal;
     player.image_speed = player.on_last_frame() ? 0 : 0.35;
 }
 

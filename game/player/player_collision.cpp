@@ -88,3 +88,8 @@ void scr_collide_player(obj_player& self) {
                      !place_meeting<obj_movingplatform>(self, self.x, self.y - 3));
     if (self.grounded && self.platformid.names_nobody()) self.y = std::floor(self.y);
 }
+
+// What moves below a rider keeps his speed at 0.5.
+bool has_come_down(const obj_player& player) {
+    return player.grounded && player.vsp > (player.platformid.names_nobody() ? 0.5 : 0);
+}

@@ -14,6 +14,7 @@
 #include "game/effects/effect_objects.h"
 #include "game/effects/shake.h"
 #include "game/player/moves.h"
+#include "game/player/player_collision.h"
 #include "game/player/player_sounds.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
@@ -178,7 +179,7 @@ void scr_player_mortjump(obj_player& player) {
     if (ended(player, spr_player_mortdoublejump) || ended(player, player.spr_mortdoublejumpstart))
         player.sprite_index = player.spr_mortdoublejump;
 
-    if (player.grounded && player.vsp > 0.5) {
+    if (has_come_down(player)) {
         land(player);
     } else if (!player.doublejump && player.key_jump) {
         play_own(player, sfx_doublejump, sfx_VIZUZ_jump);

@@ -1,3 +1,4 @@
+#include "game/combat/attacks.h"
 #include "game/common/global.h"
 #include "game/common/terrain.h"
 #include "tests/play.h"
@@ -58,6 +59,19 @@ TEST_F(MovingPlatforms, do_not_slip_away_below_their_rider_while_they_turn) {
         frames(1);
         ASSERT_NEAR(player().x - platform().x, stands, 1);
     }
+}
+
+TEST_F(MovingPlatforms, are_ground_to_land_on) {
+    enter(hall(40, 12, "obj_movingplatform 320,224 scale 20,1 hmovespeed=0 vmovespeed=0"));
+    player().x = 700;
+    player().y = platform().y - 46;
+    frames(3);
+    scr_pummel(player());
+    EXPECT_GE(frames_until_state(actor_state::normal, 12), 0) << "whoever has struck his partner";
+
+    player().y = platform().y - 123;
+    player().state = actor_state::mortjump;
+    EXPECT_GE(frames_until_state(actor_state::mort, 60), 0) << "a chicken";
 }
 
 TEST_F(MovingPlatforms, can_wait_for_a_rider_or_for_the_escape) {
