@@ -146,8 +146,9 @@ void obj_mainmenuselect::step() {
     if (Layer* light = room::layer("Backgrounds_2")) light->image_index = optionselected;
     input.poll();
     if (selected) return;
-    // The stick of a touch screen lies over the first picture: who taps on that doesn't look for a door.
-    if (input.down() < 0 && input::fingers().empty()) return take_door();
+    // Who pushes a stick aslant means the pictures. That of a touch screen lies over the first of them: who
+    // taps on that doesn't look for a door.
+    if (input.down() < 0 && input.held_across() == 0 && input::fingers().empty()) return take_door();
     if (sinks()) return;
     move_cursor(optionselected, input.across(), menu_clear_saves);
     if (!input.confirms()) return;
@@ -164,10 +165,12 @@ void obj_mainmenuselect::take_door() {
     instance_destroy(*this);  // it holds the players where they are
 }
 
-// Whoever holds DOWN for three seconds goes through the ground, to somewhere that he has earned.
+// Whoever holds DOWN for three seconds, and nothing that the pictures answer to, goes through the ground, to
+// somewhere that he has earned.
 bool obj_mainmenuselect::sinks() {
     constexpr double depth = 90, by = depth / (3 * game::frame_rate);
-    const double before = std::exchange(sunk, input.key_down ? sunk + by : 0);
+    const bool chooses = input.held_across() != 0 || input.confirms();
+    const double before = std::exchange(sunk, input.key_down && !chooses ? sunk + by : 0);
     player1().y += sunk - before;
     if (sunk < depth) return sunk > 0;
     with<obj_cutscene_handler>(instance_destroy);

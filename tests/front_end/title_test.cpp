@@ -121,6 +121,29 @@ TEST_F(Title, has_a_cursor_that_stops_at_its_ends_and_screens_that_come_back) {
     }
 }
 
+TEST_F(Title, moves_its_cursor_for_a_stick_that_is_pushed_aslant) {
+    input::connect_pad(0);
+    input::press_pad(0, input::pad_face4);  // takes the pad
+    frames(1);
+    input::release_pad(0, input::pad_face4);
+    for (double slant : {-0.7, 0.7}) {
+        SCOPED_TRACE(slant);
+        const int before = menu().optionselected;
+        input::set_pad_axis(0, input::pad_left_x, 0.7);
+        input::set_pad_axis(0, input::pad_left_y, slant);
+        frames(5);
+        ASSERT_TRUE(instance_exists<obj_mainmenuselect>()) << "he went through the hidden door";
+        EXPECT_EQ(menu().optionselected, before + 1);
+        input::set_pad_axis(0, input::pad_left_x, 0);
+        input::set_pad_axis(0, input::pad_left_y, 0);
+        frames(1);
+    }
+    hold(down);
+    frames(10);
+    press(jump);
+    EXPECT_TRUE(menu().selected) << "a thumb that rests on DOWN keeps nobody from choosing";
+}
+
 TEST_F(Title, has_a_notice_behind_it_that_stays_long_enough_to_be_read) {
     room::go_to(rm_quorbeldisclaimer);
     frames(2);
