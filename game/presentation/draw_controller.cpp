@@ -90,6 +90,10 @@ void draw_enemy(const obj_baddie& enemy, bool dark) {
 
 // Players and who looks like them
 
+double clothes_of(const obj_player& player) {  // the rider has only his own
+    return player.isrozudev && is_a<obj_player1>(player) ? 1 : player.paletteselect;
+}
+
 void draw_dead(const obj_sausageman_dead& body, bool dark) {
     palette_use(body.spr_palette, body.paletteselect);
     draw::sprite(body.sprite_index, body.image_index, body.x, body.y,
@@ -117,11 +121,11 @@ void draw_rim(const obj_player& player, double angle, const Stoop& bent) {
     hit_shader().end();
 }
 
-void draw_player(const obj_player* player, double column, double angle, bool dark) {
+void draw_player(const obj_player* player, double angle, bool dark) {
     if (!player || !is_seen(*player)) return;
     const Stoop bent = stoop(*player);
     if (dark) draw_rim(*player, angle, bent);
-    palette_use(player->spr_palette, column);
+    palette_use(player->spr_palette, clothes_of(*player));
     draw::sprite(looks_of(*player), player->image_index, player->x, player->y + bent.lower,
                  {player->xscale * player->scale_xs, player->yscale * player->scale_ys * bent.tall, angle,
                   get_dark(player->image_blend, dark, *player), player->image_alpha});
@@ -210,10 +214,8 @@ void obj_drawcontroller::draw() {
         if (is_seen(body)) draw_dead(body, use_dark);
     });
     draw_heat_afterimages();
-    if (const obj_player2* player = first<obj_player2>())
-        draw_player(player, player->paletteselect, player->image_angle, use_dark);
-    if (const obj_player1* player = first<obj_player1>())
-        draw_player(player, player->isrozudev ? 1 : player->paletteselect, player->angle, use_dark);
+    if (const obj_player2* player = first<obj_player2>()) draw_player(player, player->image_angle, use_dark);
+    if (const obj_player1* player = first<obj_player1>()) draw_player(player, player->angle, use_dark);
     palette_reset();
     draw_hit();
 }
@@ -238,7 +240,7 @@ void obj_hungrypillarflash::draw() {
     });
     with<obj_player>([](const obj_player& player) {
         if (!player.visible) return;
-        palette_use(player.spr_palette, player.paletteselect);
+        palette_use(player.spr_palette, clothes_of(player));
         draw::sprite(looks_of(player), player.image_index, player.x, player.y,
                      {player.xscale, player.yscale, player.angle, player.image_blend, player.image_alpha});
     });

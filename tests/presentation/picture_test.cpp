@@ -4,6 +4,7 @@
 #include <cstdlib>
 
 #include "game/presentation/draw_controller.h"
+#include "game/transformations/rider.h"
 #include "runtime/game.h"
 #include "runtime/window.h"
 #include "tests/presentation/stage.h"
@@ -62,6 +63,16 @@ TEST_F(Screen, players_change_clothes_but_not_shape) {
     EXPECT_GT(changed, 300);
     const auto is_painted = [](std::uint32_t pixel) { return (pixel & 0xffffff) != c_black; };
     EXPECT_NEAR(count(usual, is_painted), count(dressed, is_painted), 20);
+}
+
+TEST_F(Screen, a_rider_keeps_his_own_clothes_also_as_the_pillar_breaks) {
+    put_on_rat(player(), true);
+    player().state = actor_state::ratmount;
+    frames(2);
+    instance_create<obj_hungrypillarflash>(0, 0);
+    const Picture usual = shot();
+    player().paletteselect = 3;
+    EXPECT_EQ(shot().pixels, usual.pixels);
 }
 
 TEST_F(Screen, enemies_are_as_large_as_they_are_scaled) {
