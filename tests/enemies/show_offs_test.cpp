@@ -189,4 +189,16 @@ TEST_F(Enemies, only_a_slam_wakes_a_treasure_guy_and_his_box_pays_three_times) {
     EXPECT_EQ(payments, 3);
 }
 
+TEST_F(Enemies, the_box_of_a_treasure_guy_who_jumped_at_a_wall_falls_to_the_floor) {
+    enter_hall(60, thing("obj_treasureguy", 1600));
+    obj_baddie& guy = *first<obj_baddie>();
+    player().x = 1500;
+    ASSERT_GE(frames_until([&] { return guy.y < standing - 80; }, 200), 0);
+    instance_destroy(guy);
+    frames(60);
+    const auto& boxes = find_kind("obj_treasureguybox")->instances;
+    ASSERT_EQ(boxes.size(), 1);
+    EXPECT_EQ(boxes.front()->y, standing);
+}
+
 }  // namespace

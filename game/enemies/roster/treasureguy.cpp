@@ -38,6 +38,7 @@ struct obj_treasureguybox : Actor {
     OBJECT(obj_treasureguybox, Actor)
     obj_treasureguybox() {
         drawn_as(*this, spr_treasureguybox, 11);
+        mask_index = spr_treasureguy_idle;  // fits where he was, or it would hang in the wall beside him
         vsp = -3;
     }
     void create() override { alarm[0] = first_payment; }
