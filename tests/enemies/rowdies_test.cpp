@@ -2,6 +2,7 @@
 #include <vector>
 
 #include "game/combat/projectiles.h"
+#include "game/effects/effect_objects.h"
 #include "game/effects/effects.h"
 #include "game/enemies/framework/hitboxes.h"
 #include "game/enemies/framework/projectiles.h"
@@ -53,6 +54,7 @@ TEST_F(Enemies, a_golf_demon_wakes_up_before_it_chases_and_lies_down_for_golfers
     EXPECT_EQ(demon->x, 900);
     player().x = 701;
     EXPECT_GE(frames_until([&] { return demon->state == chase; }, 60), 20);
+    EXPECT_GE(frames_until([] { return instance_exists<obj_cloudeffect>(); }, 25), 0) << "it raises dust";
     ASSERT_GE(frames_until_state(hurt, 60), 0);
 
     demon->invincible = true;

@@ -18,7 +18,9 @@ struct obj_chaser : obj_baddie {
         state = chase;
         movespeed = 4;
     }
-    void chasing() override { chase_leader(*this, 4); }
+    void chasing() override { chase_leader(*this, 4, steppy); }
+
+    double steppy = 20;
 };
 
 struct obj_follower : obj_baddie {  // like a player, but at a distance

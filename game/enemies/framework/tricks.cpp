@@ -6,6 +6,7 @@
 #include "game/common/collision.h"
 #include "game/common/terrain.h"
 #include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
 #include "game/effects/effects.h"
 #include "game/effects/sprites.h"
 #include "game/enemies/framework/attack.h"
@@ -24,6 +25,7 @@ SPRITE(spr_minijohn_underground);
 SPRITE(spr_minijohn_undergroundout);
 
 constexpr double skidding = 4, skid_fades = 0.1;  // more than it runs
+constexpr double step_pause = 20, at_feet = 43;
 
 constexpr double steepest = 5;  // pixels that a slope may rise beyond the next step
 
@@ -38,7 +40,7 @@ constexpr double pop = -4;
 
 }  // namespace
 
-void chase_leader(obj_baddie& enemy, double speed_after_turn) {
+void chase_leader(obj_baddie& enemy, double speed_after_turn, double& steppy) {
     const obj_player& target = player1();
     if (enemy.x != target.x && !is_ahead(enemy, target)) {
         enemy.movespeed = speed_after_turn;
@@ -47,6 +49,9 @@ void chase_leader(obj_baddie& enemy, double speed_after_turn) {
     }
     enemy.hsp = enemy.image_xscale * enemy.movespeed + enemy.momentum;
     enemy.momentum = Approach(enemy.momentum, 0, skid_fades);
+    if (!enemy.grounded || --steppy > 0) return;
+    steppy = step_pause;
+    instance_create<obj_cloudeffect>(enemy.x, enemy.y + at_feet);
 }
 
 void charge_to_and_fro(obj_baddie& enemy) {

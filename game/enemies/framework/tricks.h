@@ -5,8 +5,9 @@
 
 // What several kinds have learned. Most of it is one call in the state that it is for.
 
-// Chase: after player 1. Whoever has been passed turns, skids on backwards and comes back.
-void chase_leader(obj_baddie& enemy, double speed_after_turn);
+// Chase: after player 1. Whoever has been passed turns, skids on backwards and comes back. steppy is the time
+// until the next cloud at its feet.
+void chase_leader(obj_baddie& enemy, double speed_after_turn, double& steppy);
 
 // Charge: to and fro between the walls and ways out, and over every ledge
 void charge_to_and_fro(obj_baddie& enemy);

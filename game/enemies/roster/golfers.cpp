@@ -61,10 +61,12 @@ struct obj_golfdemon : obj_baddie {
             show(*this, walkspr);
         }
     }
-    void chasing() override { chase_leader(*this, chase_speed); }
+    void chasing() override { chase_leader(*this, chase_speed, steppy); }
 
     bool strikes_with_body() const override { return is_any(state, chase, walk); }
     bool falls_to_golf_ball() const override { return true; }
+
+    double steppy = 20;
 };
 
 const OnTouch<obj_golfdemon, obj_player> burns([](obj_golfdemon& demon, obj_player& player) {

@@ -54,7 +54,7 @@ struct obj_minijohn : Burrower {
         else
             parent::run_state();
     }
-    void chasing() override { chase_leader(*this, chase_speed); }
+    void chasing() override { chase_leader(*this, chase_speed, steppy); }
 
     void look_for_trouble() override {
         if (is_any(state, walk, idle)) {
@@ -123,6 +123,7 @@ struct obj_minijohn : Burrower {
     bool spares(const obj_player&) const override { return vsp < 0; }  // a leap strikes on its way down
 
     double punchspd = 0;  // left of its punch
+    double steppy = 20;
 };
 
 }  // namespace
