@@ -146,8 +146,8 @@ void obj_vexa::next_skin() { skinselect = skinselect >= last_skin ? 2 : skinsele
 void obj_vexa::step() {
     if (!in_use) {
         in_use = touch_controls || input::has_touch_screen();
-        if (in_use) vexa_addkeys();
-        return;
+        if (!in_use) return;
+        vexa_addkeys();
     }
     move_knob();
     latch_dash();
