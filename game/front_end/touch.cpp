@@ -82,6 +82,12 @@ void obj_vexa::create() {
     place = layout;
 }
 
+// When the game begins anew, the next layer knows nothing of what this one holds.
+void obj_vexa::clean_up() {
+    remove_keys();
+    if (shiftheld) input::release_key(input::shift_key);
+}
+
 void obj_vexa::room_start() {
     if (in_use) vexa_addkeys();
 }

@@ -24,6 +24,7 @@ struct obj_vexa : Instance {
         depth = -10000;  // in front of every page that thumbs work, also of one over the pause
     }
     void create() override;
+    void clean_up() override;
     void room_start() override;
     void step() override;
     void draw() override {}

@@ -3,6 +3,7 @@
 #include "game/common/global.h"
 #include "game/front_end/menus.h"
 #include "runtime/files.h"
+#include "runtime/game.h"
 #include "runtime/input.h"
 #include "tests/play.h"
 
@@ -91,6 +92,23 @@ TEST_F(Thumbs, move_no_control_that_another_finger_has_let_go) {
     frames(2);
     layer().edit();
     EXPECT_EQ(layer().place.zx, x) << "nor does it go back when the keyboard asks for the editor again";
+}
+
+TEST_F(Thumbs, hold_nothing_once_the_game_begins_anew) {
+    play_from(tower_1);
+    frames(5);
+    layer().lock_dash(true);
+    touch(layer().layout.shiftx + 40, layer().layout.shifty + 40);
+    ASSERT_TRUE(input::held(16));
+    game::restart();
+    frames(60);
+    EXPECT_FALSE(input::held(16)) << "nobody runs off by himself";
+    layer().place.zx = 400;
+    layer().lock_dash(false);
+    input::press_finger(1, 840, 430);
+    EXPECT_FALSE(input::held('Z')) << "no button is left where one was";
+    input::press_finger(1, 440, 430);
+    EXPECT_TRUE(input::held('Z'));
 }
 
 TEST_F(Thumbs, see_their_controls_over_every_page) {
