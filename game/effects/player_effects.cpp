@@ -68,7 +68,7 @@ void obj_chargeeffect::step() {
     if (heavy) y -= 10;
 
     paletteselect = aura_column(player->character);
-    visible = room::current() != rank_room && !in_secret_portal(*this) &&
+    visible = room::current() != rank_room && !in_secret_portal(*player) &&
               (player->character != W || player->isrozudev);
 }
 

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "game/common/global.h"
+#include "game/effects/effect_objects.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/followers.h"
@@ -11,6 +12,7 @@
 #include "game/progression/hidden.h"
 #include "game/progression/pickups.h"
 #include "game/progression/secret_portals.h"
+#include "game/transformations/rider.h"
 #include "runtime/input.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
@@ -103,6 +105,17 @@ TEST_F(Secrets, a_portal_takes_nobody_along_who_is_carried) {
     frames(25);
     EXPECT_GT(first<obj_baddie>()->y, first<obj_secretportal>()->y)
         << "it would hover over the closed portal";
+}
+
+TEST_F(Secrets, a_portal_swallows_a_rider_with_his_aura) {
+    enter_level("obj_secretportal 1100,245 targetRoom=test_secret");
+    put_on_rat(player(), true);
+    player().state = actor_state::ratmount;
+    hold(right);
+    hold(attack);
+    ASSERT_NE(frames_until([&] { return player().scale_xs == 0; }), -1);
+    ASSERT_TRUE(first<obj_chargeeffect>()) << "he still holds the dash";
+    EXPECT_FALSE(first<obj_chargeeffect>()->visible) << "it would hang in the air without him";
 }
 
 TEST_F(Secrets, the_great_prize_leads_out_too) {
