@@ -90,7 +90,8 @@ void jump_out_of_saddle(obj_player& player) {
     if (!player.key_jump) return;
     player.movespeed = std::max(std::abs(player.hsp), slowest_jump_off);
     jump_off_ride(player);
-    leave_effect(player, kind_of<obj_weeniemount>);
+    // It fits where its rider was, or it would hang in the wall beside him.
+    leave_effect(player, kind_of<obj_weeniemount>).mask_index = spr_player_mask;
 }
 
 void scr_player_rideweenie(obj_player& player) {

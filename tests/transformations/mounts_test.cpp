@@ -58,6 +58,22 @@ TEST_F(Mounts, a_sausage_turns_once_it_stands_and_stays_where_its_rider_jumps_of
     EXPECT_EQ(first<obj_weeniemount>()->image_xscale, -1);
 }
 
+TEST_F(Mounts, a_sausage_left_in_the_air_at_a_wall_falls_to_the_floor) {
+    enter(hall(20, 14));
+    for (const bool to_right : {false, true}) {
+        SCOPED_TRACE(to_right);
+        player().x = to_right ? 21 * 32 - 15 : 32 + 15;
+        player().y = 200;
+        player().state = rideweenie;
+        tap(jump);
+        ASSERT_EQ(state(), mach2);
+        ASSERT_EQ(instance_number<obj_weeniemount>(), 1);
+        frames(60);
+        EXPECT_EQ(first<obj_weeniemount>()->bbox_bottom(), 15 * 32 - 1);
+        with<obj_weeniemount>(instance_destroy);
+    }
+}
+
 TEST_F(Mounts, a_washing_machine_is_entered_from_above_and_waits_in_its_place) {
     enter(hall(80, 14, "obj_washingmachinemount 600,434"));
     hold(right);
