@@ -1,5 +1,7 @@
 #include "game/hub/dialog/dialog.h"
 
+#include <algorithm>
+
 #include "game/common/global.h"
 #include "game/presentation/text_font.h"
 #include "game/progression/fade.h"
@@ -159,6 +161,21 @@ TEST_F(Play, a_bomb_next_door_is_seen_from_here_and_opens_the_way) {
     room::go_to(Room("playground_scenes_2"));
     frames(2);
     EXPECT_FALSE(instance_exists(find_kind("obj_metalblock"))) << "it stays open";
+}
+
+TEST_F(Play, nobody_flies_through_a_scene_who_jumps_as_his_partner_ends_the_talk) {
+    enter(hall(60, 9, "obj_anarchistNPC 400,274"));
+    player().x = 400;
+    frames(1);
+    const double floor = player().y;
+    tap(up);
+    ASSERT_GE(frames_until(is_open, 5), 0);
+    with<obj_dialogcontroller>(instance_destroy);
+    hold(jump);
+    double highest = floor;
+    for (int i = 0; i < 30; ++i) frames(1), highest = std::min(highest, double(player().y));
+    EXPECT_EQ(state(), actor);
+    EXPECT_GT(highest, floor - 30);
 }
 
 // The console leads out of any scene, and so does a designer who saves the room.

@@ -67,11 +67,11 @@ scene_entry cutscene_change_room(Room room, std::vector<scene_entry> in_the_dark
 
 // The players
 
-// Whoever has just begun to run, as a dialog let him go, would slide on through the whole scene.
+// Whoever has just begun to run or jump, as a dialog let him go, would slide or fly on through the scene.
 scene_entry cutscene_set_player_actor() {
     return [] {
         with_players([](obj_player& player) {
-            player.hsp = 0;
+            player.hsp = player.vsp = 0;
             player.sprite_index = player.spr_idle;
             player.image_speed = pose_speed;
             player.state = actor;
