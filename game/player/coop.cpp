@@ -105,8 +105,7 @@ void overlay(obj_player& above, obj_player& below) {
 
 // It waits where he was, or two players would soon have used up all sausages of a room.
 void fall_off_sausage(obj_player& rider) {
-    if (current_move(rider) == rideweenie)
-        leave_effect(rider, kind_of<obj_weeniemount>).mask_index = spr_player_mask;
+    if (current_move(rider) == rideweenie) leave_sausage(rider);
 }
 
 void roll_into_ball(obj_player& player, obj_player& partner) {

@@ -92,6 +92,8 @@ struct obj_weeniemount : Actor {
     void step() override { scr_collide(*this); }
 };
 
+void leave_sausage(obj_player& rider);  // where he is
+
 // Covers whoever it falls on with cheese
 struct obj_cheeseblob : Actor {
     OBJECT(obj_cheeseblob, Actor)

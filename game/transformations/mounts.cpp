@@ -90,8 +90,7 @@ void jump_out_of_saddle(obj_player& player) {
     if (!player.key_jump) return;
     player.movespeed = std::max(std::abs(player.hsp), slowest_jump_off);
     jump_off_ride(player);
-    // It fits where its rider was, or it would hang in the wall beside him.
-    leave_effect(player, kind_of<obj_weeniemount>).mask_index = spr_player_mask;
+    leave_sausage(player);
 }
 
 void scr_player_rideweenie(obj_player& player) {
@@ -250,3 +249,8 @@ const PlayerState states[] = {
     {ridecow, scr_player_ridecow}};
 
 }  // namespace
+
+// It fits where its rider was, or it would hang in the wall beside him.
+void leave_sausage(obj_player& rider) {
+    leave_effect(rider, kind_of<obj_weeniemount>).mask_index = spr_player_mask;
+}
