@@ -14,6 +14,7 @@
 #include "game/level_objects/blocks.h"
 #include "game/player/coop.h"
 #include "game/player/moves.h"
+#include "game/progression/escape.h"
 #include "runtime/collision.h"
 
 using enum actor_state;
@@ -74,6 +75,13 @@ void crash(obj_baddie& enemy, double stunned, double back, double up) {
     enemy.stunned = stunned;
     enemy.hsp = -back * enemy.image_xscale;
     enemy.vsp = -up;
+}
+
+bool smash_ahead(const Instance& enemy, double way) {
+    auto* block = instance_place<obj_destructibles>(enemy, enemy.x + way, enemy.y);
+    if (!block || is_exactly<obj_hungrypillar>(*block)) return false;
+    instance_destroy(*block);
+    return true;
 }
 
 void keep_distance(obj_baddie& enemy, const obj_player& from, double& speed, double dir) {

@@ -17,6 +17,10 @@ void charge_to_and_fro(obj_baddie& enemy);
 bool rams_wall(obj_baddie& enemy);
 void crash(obj_baddie& enemy, double stunned, double back, double up);
 
+// Breaks what can be broken so far ahead, and tells whether it did. The pillar is left to the players, or the
+// escape would begin while they are far away.
+bool smash_ahead(const Instance& enemy, double way);
+
 // Stays 230 to 240 pixels away, with a speed of its own that grows. Whatever leads against `dir` is slow.
 void keep_distance(obj_baddie& enemy, const obj_player& from, double& speed, double dir);
 

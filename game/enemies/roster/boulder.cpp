@@ -6,11 +6,11 @@
 #include "game/common/utilities.h"
 #include "game/effects/effects.h"
 #include "game/enemies/framework/states.h"
+#include "game/enemies/framework/tricks.h"
 #include "game/enemies/roster/enemies.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/coop.h"
 #include "game/presentation/camera.h"
-#include "game/progression/escape.h"
 #include "runtime/collision.h"
 
 using enum actor_state;
@@ -57,12 +57,9 @@ void roll(obj_boulder& boulder) {
     else if (!slope && boulder.b_movespeed > roll_speed)
         boulder.b_movespeed -= slows_down;
 
-    // It turns at the pillar, or the escape would begin while the players are far away.
-    auto* block = instance_place<obj_destructibles>(boulder, ahead, boulder.y);
-    if (block && !is_exactly<obj_hungrypillar>(*block))
-        instance_destroy(*block);
-    else if (meets_way_out(boulder) ||
-             (scr_solid(boulder, ahead, boulder.y) && (!slope || scr_solid(boulder, ahead, boulder.y - 2))))
+    if (smash_ahead(boulder, boulder.image_xscale)) return;
+    if (meets_way_out(boulder) ||
+        (scr_solid(boulder, ahead, boulder.y) && (!slope || scr_solid(boulder, ahead, boulder.y - 2))))
         boulder.turn_round();
 }
 

@@ -9,6 +9,7 @@
 #include "game/common/utilities.h"
 #include "game/enemies/framework/attack.h"
 #include "game/enemies/framework/states.h"
+#include "game/enemies/framework/tricks.h"
 #include "game/enemies/roster/guards.h"
 #include "game/enemies/sprites.h"
 #include "game/level_objects/blocks.h"
@@ -16,7 +17,6 @@
 #include "game/player/coop.h"
 #include "game/player/moves.h"
 #include "game/player/player_sounds.h"
-#include "game/progression/escape.h"
 #include "runtime/collision.h"
 
 using enum actor_state;
@@ -135,10 +135,8 @@ void obj_robotmonster::run_state(const obj_player& target) {
         lie_in_wait();
 }
 
-// It walks past the pillar, or the escape would begin while the players are far away.
 void obj_robotmonster::smash() {
-    auto* block = instance_place<obj_destructibles>(*this, x + hsp, y);
-    if (block && !is_exactly<obj_hungrypillar>(*block)) instance_destroy(*block);
+    smash_ahead(*this, hsp);
     if (auto* spike = instance_place<obj_spike>(*this, x + hsp, y)) instance_destroy(*spike);
 }
 
