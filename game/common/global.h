@@ -59,6 +59,7 @@ struct RunModes {
     bool varnchallenge = false;
     bool pizzadelivery = false, failcutscene = false;
     double pizzasdelivered = 0;
+    std::array<bool, 5> gnome_check{};  // who has had one, by the gnome's number
     std::array<bool, 3> hasfarmer{};
     bool zavozo = false, horse = false, mort = false, noisejetpack = false;
     bool switchblue = false, switchgreen = false, switchyellow = false, switchpink = false;

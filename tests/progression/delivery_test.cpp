@@ -46,6 +46,7 @@ TEST_F(Delivery, a_gnome_follows_until_he_has_served_a_house) {
     player().x = 900;
     frames(4);
     EXPECT_EQ(global.pizzasdelivered, 1);
+    EXPECT_TRUE(global.gnome_check[first<obj_gnomecustomer>()->gnome_id]) << "the cook's list comes later";
     EXPECT_EQ(count("obj_customeractor"), 1);
     EXPECT_EQ(count("obj_gnomecustomerblock"), 0);
     EXPECT_EQ(count("obj_ratrunaway"), 1);
@@ -151,7 +152,7 @@ TEST_F(Village, five_pizzas_arrive_while_they_are_warm) {
     EXPECT_EQ(global.pizzasdelivered, 4) << "from roof to roof";
     go("RA>12650");
     EXPECT_EQ(global.pizzasdelivered, 5) << "and through a wall";
-    EXPECT_TRUE(std::ranges::all_of(first<obj_gnome_checklist>()->gnome_check, std::identity()));
+    EXPECT_TRUE(std::ranges::all_of(global.gnome_check, std::identity()));
     EXPECT_EQ(count("obj_gnomecustomerblockfinal"), 0);
 }
 

@@ -50,7 +50,7 @@ void obj_gnome_checklist::step() {
 void obj_gnome_checklist::draw_gui() {
     if (!global.showgnomelist || room::current() == timesuproom) return;
     draw::sprite(spr_gnome_checklist, 0, xx, yy, {.alpha = alpha});
-    for (std::size_t gnome = 0; gnome < gnome_check.size(); ++gnome)
-        if (gnome_check[gnome])
+    for (std::size_t gnome = 0; gnome < global.gnome_check.size(); ++gnome)
+        if (global.gnome_check[gnome])
             draw::sprite(spr_check, 0, xx + ticks[gnome].x, yy + ticks[gnome].y, {.alpha = alpha});
 }

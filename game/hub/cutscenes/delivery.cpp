@@ -35,7 +35,7 @@ struct obj_pizzacustomer : Actor {  // for rooms to drop in
 
 scene_entry cutscene_customer_check(const obj_gnomecustomer& house, const obj_player& player) {
     return [id = house.id(), gnome = house.gnome_id, content = house.content, who = Ref<obj_player>(player)] {
-        with<obj_gnome_checklist>([=](obj_gnome_checklist& list) { list.gnome_check[gnome] = true; });
+        global.gnome_check[gnome] = true;
         ++global.pizzasdelivered;
         global.saveroom.push_back(id);
         with<obj_gnomecustomerblock>(instance_destroy);

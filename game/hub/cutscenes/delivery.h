@@ -1,7 +1,5 @@
 #pragma once
 
-#include <array>
-
 #include "game/hub/cutscenes/scene.h"
 #include "runtime/room.h"
 
@@ -18,8 +16,6 @@ struct obj_gnome_checklist : Instance {
     void step() override;
     void draw() override {}
     void draw_gui() override;
-
-    std::array<bool, 5> gnome_check{};  // by the gnome's number
 
   private:
     bool start = true;  // still on its way in
