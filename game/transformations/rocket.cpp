@@ -138,11 +138,11 @@ void scr_player_rocket(obj_player& player) {
     player.move = held_direction(player);
     leave_flames(player, flame_pause);
     if (player.grounded) leave_wake(player, kind_of<obj_superdashcloud>);
-    for (const double down : {0.0, player.vsp})
-        with_met<obj_asteroid>(player, player.x + player.hsp, player.y + down, instance_destroy);
 
     const bool starts = player.sprite_index == player.spr_rocketstart;
     starts ? take_off(player) : fly(player);
+    for (const double down : {0.0, player.vsp})
+        with_met<obj_asteroid>(player, player.x + player.hsp, player.y + down, instance_destroy);
     if (player.key_jump) return jump_off_rocket(player);
     if (hits_wall(player)) return crash(player);
     if (starts || !player.grounded || player.move != -player.xscale) return;

@@ -42,6 +42,11 @@ TEST_F(Rocket, flies_through_asteroids) {
     EXPECT_EQ(state(), rocket);
     EXPECT_EQ(instance_number(find_kind("obj_asteroid")), 0);
     EXPECT_EQ(global.collect, 300);
+
+    instance_create(player().x - 100, player().bbox_top() - 96, find_kind("obj_asteroid")).image_xscale = 20;
+    hold(up);
+    frames(2);
+    EXPECT_EQ(instance_number(find_kind("obj_asteroid")), 0) << "one that lies above, too";
 }
 
 TEST_F(Rocket, is_left_with_a_jump) {
