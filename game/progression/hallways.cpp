@@ -81,6 +81,7 @@ void obj_hallway::draw() { draw_boards(*this); }
 void obj_hallway::carry(obj_player& player) {
     if (flies_free() || !room::exists(targetRoom)) return;
     put_on_floor(player, *this);
+    player.grounded = true;  // or a runner who fell in would run up the wall behind it, over and over
     if (!is_open()) return;
     remember_room();
     set_target();

@@ -93,6 +93,17 @@ TEST_F(Ways, a_hallway_to_a_room_that_nobody_has_drawn_is_shut) {
     EXPECT_LT(player().x, 960);
 }
 
+TEST_F(Ways, who_falls_into_a_hallway_runs_on_before_the_wall_behind_it) {
+    draw(way_there + "obj_solid 832,32 scale 1,9\n", "");
+    stand(700, 150);
+    run_at(20, mach3);
+    ASSERT_NE(frames_until([] { return instance_exists<obj_fadeout>(); }, 30), -1);
+    while (room::current() == here) {
+        EXPECT_EQ(state(), mach3);
+        frames(1);
+    }
+}
+
 TEST_F(Ways, a_door_leads_through_the_dark_in_exactly_12_frames) {
     draw(door_here, door_there);
     stand(352);
