@@ -195,10 +195,10 @@ void end_flight(obj_player& player) {
     if (player.state == knightpepbump) {
         player.state = knightpep;
         player.hurted = false;
-    } else if (player.state == ratmountgroundpound && !player.brick) {
+    } else if (player.state == ratmountladder || (player.state == ratmountgroundpound && !player.brick)) {
         player.state = ratmount;
-    } else if (stands_up || is_any(player.state, normal, bump, slipbanan)) {
-        player.state = jump;  // a walk would cut the rise short
+    } else if (stands_up || is_any(player.state, normal, bump, slipbanan, ladder)) {
+        player.state = jump;  // a walk would cut the rise short, and a ladder would hold him
         show(player, player.spr_machfreefall);
     }
     end_blow_in_air(player);

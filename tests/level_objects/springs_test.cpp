@@ -111,6 +111,17 @@ TEST_F(Springs, planks_end_moves_that_last_until_one_lands) {
     EXPECT_GE(frames_until_state(ratmountjump, 60), 0);
 }
 
+TEST_F(Springs, planks_throw_up_who_climbs_to_the_end_of_a_ladder_below_them) {
+    for (const bool rides : {false, true}) {
+        enter(hall(40, 14, "obj_ladder 640,352 scale 1,3\nobj_bounceplank 608,320 scale 3,1"));
+        if (rides) put_on_rat(player(), true);
+        place(656, 402, rides ? actor_state::ratmountladder : actor_state::ladder);
+        hold(up);
+        EXPECT_GE(frames_until([&] { return player().y < 200; }, 60), 0) << rides;
+        release(up);
+    }
+}
+
 TEST_F(Springs, throw_up_whoever_slams_onto_them) {
     for (const char* spring :
          {"obj_bounceplank 512,416 scale 6,1", "obj_tomatoblock 576,416 scale 4,1", "obj_mushroom 640,448"}) {
