@@ -155,7 +155,8 @@ struct obj_ghostfollow : Actor {
     void hold(obj_player& player);
     void let_go(obj_player& player);
 
-    int catches = 0;      // how often it does so until it gives up; 0: it never does
-    bool fadein = false;  // the caught one is back at the room's entrance already
-    int blur_effect = 0;  // frames until it leaves the next blur
+    double start_alpha = 0.75;  // while it hunts
+    int catches = 0;            // how often it does so until it gives up; 0: it never does
+    bool fadein = false;        // the caught one is back at the room's entrance already
+    int blur_effect = 0;        // frames until it leaves the next blur
 };

@@ -45,7 +45,7 @@ SOUND(sfx_johnghost);
 double ghost_speed(double distance) {
     return distance < 150 ? 2 : distance < 300 ? 3 : distance < 450 ? 7 : 11;
 }
-constexpr double ghost_alpha = 0.75, ghost_fade = 0.05;
+constexpr double ghost_fade = 0.05;
 constexpr int blur_pause = 2;
 constexpr double icon_height = 80;
 
@@ -57,7 +57,7 @@ constexpr std::size_t car_lag = 45, double_lag = 50;  // frames
 
 obj_ghostfollow::obj_ghostfollow() {
     drawn_as(*this, spr_ghostfollow, -70);
-    image_alpha = ghost_alpha;
+    image_alpha = start_alpha;
     movespeed = 2;
 }
 
@@ -71,6 +71,7 @@ void obj_ghostfollow::room_start() {
         audio::stop(sfx_johnghost);
         return instance_destroy(*this);
     }
+    start_alpha = image_alpha;  // a room may have made it solid
     auto& icon = instance_create<obj_objecticontracker>(x, y);
     icon.objectID = *this;
     icon.sprite_index = spr_icon_ghostjohn;
@@ -86,7 +87,7 @@ void obj_ghostfollow::step() {
     obj_player* player = playerid.get();
     if (player && player->state == actor) return hold(*player);
     state = normal;  // his partner has taken him out of its hands, to a door or home
-    image_alpha = ghost_alpha;
+    image_alpha = start_alpha;
 }
 
 void obj_ghostfollow::hunt() {
@@ -142,7 +143,7 @@ void obj_ghostfollow::hold(obj_player& player) {
 void obj_ghostfollow::let_go(obj_player& player) {
     player.state = state = normal;
     player.image_alpha = 1;
-    image_alpha = ghost_alpha;
+    image_alpha = start_alpha;
 }
 
 void obj_ghostfollow::room_end() {  // it stays behind

@@ -517,14 +517,18 @@ TEST_F(Escape, has_a_ghost_that_loses_whom_a_partner_takes_through_a_door) {
 }
 
 TEST_F(Escape, has_a_ghost_that_gives_up_after_as_many_catches_as_its_room_says) {
-    enter_hall("obj_ghostfollow 900,300 catches=2");
+    enter_hall("obj_ghostfollow 900,300 catches=2 image_alpha=1");
     global.panic = true;
     room::restart();
     frames(2);
     for (const bool gives_up : {false, true}) {
         ASSERT_NE(frames_until_state(actor, 600), -1);
         ASSERT_NE(frames_until_state(normal, 60), -1);
-        EXPECT_EQ(first<obj_ghostfollow>() == nullptr, gives_up);
+        const auto* ghost = first<obj_ghostfollow>();
+        EXPECT_EQ(ghost == nullptr, gives_up);
+        if (ghost) {
+            EXPECT_EQ(ghost->image_alpha, 1) << "a solid one stays solid";
+        }
     }
 }
 
