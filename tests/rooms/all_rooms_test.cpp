@@ -14,6 +14,7 @@
 #include "game/enemies/framework/arena.h"
 #include "game/enemies/roster/monsters.h"
 #include "game/hub/gates.h"
+#include "game/level_objects/blocks.h"
 #include "game/level_objects/ladders.h"
 #include "game/level_objects/teleporter.h"
 #include "game/progression/delivery.h"
@@ -64,6 +65,7 @@ struct Contents {
     std::vector<std::string> wrong_ways;
     std::vector<Point> notches;     // where two slopes meet at their feet
     std::vector<Point> rail_steps;  // where one rises by a cell at once
+    std::vector<Point> heaps;       // blocks that stand in each other
 };
 
 template <class Partner, class One>
@@ -224,6 +226,9 @@ void look_for_steps_in_rails(Contents& found) {
 
 Contents look_around() {
     Contents found;
+    with<Block>([&](const Block& block) {
+        if (instance_in(block.bbox(), block.kind(), &block)) found.heaps.push_back({block.x, block.y});
+    });
     look_for_notches(found);
     look_for_steps_in_rails(found);
     look_for_companions(found);
@@ -414,6 +419,13 @@ TEST_F(AllRooms, have_rails_without_steps) {
     for (const auto& [name, room] : rooms)
         for (const Point& step : room.rail_steps)
             ADD_FAILURE() << name << " has a step in a rail at " << step.x << "," << step.y;
+}
+
+// The letter of a large block wants its size in cells.
+TEST_F(AllRooms, have_blocks_side_by_side) {
+    for (const auto& [name, room] : rooms)
+        for (const Point& block : room.heaps)
+            ADD_FAILURE() << name << " has a block in another one at " << block.x << "," << block.y;
 }
 
 // An enemy that nobody can reach or kill would keep the player in.
