@@ -66,7 +66,7 @@ void press_attack(obj_player& player) {
     const bool has_way = !wall_in_front(player) || meets<obj_destructibles>(player, player.xscale) ||
                          meets<obj_metalblock>(player, player.xscale);
     if (!player.key_attack || !has_way || !player.videzedad_grabID.names_nobody() ||
-        player.sprite_index == spr_videzedad_throw)
+        player.sprite_index == spr_videzedad_throw || player.cutscene)  // a portal would stop it each frame
         return;
     if (player.move != 0) player.xscale = player.move;
     player.state = shoulderbash;

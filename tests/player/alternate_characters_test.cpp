@@ -4,6 +4,7 @@
 #include "game/player/character.h"
 #include "game/player/player_sprites.h"
 #include "game/transformations/rider.h"
+#include "runtime/audio.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
 
@@ -87,6 +88,16 @@ TEST_F(OwnMoves, M_charges_on_after_a_hit) {
     stop_for_hit(player(), 5);
     release(attack);
     EXPECT_GE(frames_until_state(normal, 60), 10);
+}
+
+TEST_F(OwnMoves, M_waits_with_his_charge_until_a_secret_portal_lets_him_out) {
+    enter_as(M, "obj_secretportalstart 640,200");
+    hold(attack);
+    while (!player().visible) {
+        frames(1);
+        ASSERT_FALSE(audio::playing(Sound("sfx_shoulderbash"))) << "it would begin anew each frame";
+    }
+    EXPECT_GE(frames_until_state(shoulderbash, 240), 0);
 }
 
 TEST_F(OwnMoves, M_is_stopped_by_a_passage_that_is_too_low) {
