@@ -43,6 +43,7 @@ void MovingSolid::begin_step() {
     if (walker.x == x && walker.y == y) return;
 
     carry_riders(walker.x - x);
+    carry_climbers(walker.x - x);
     x = walker.x;
     y = walker.y;
     push_players_out();
@@ -53,6 +54,13 @@ void MovingSolid::carry_riders(double by) const {
     with_met<obj_player>(*this, x, y - riders_reach, carry);
     with_met<obj_baddie>(*this, x, y - riders_reach, carry);
     with_met<MovingSolid>(*this, x, y - riders_reach, carry);
+}
+
+// Who runs up its side would be at its end as soon as it moves away.
+void MovingSolid::carry_climbers(double by) const {
+    with_met<obj_player>(*this, x - sign(by), y, [by](obj_player& player) {
+        if (player.state == actor_state::climbwall && player.xscale == sign(by)) player.x += by;
+    });
 }
 
 void MovingSolid::push_players_out() const { with_met<obj_player>(*this, x, y, push_out_of_wall); }

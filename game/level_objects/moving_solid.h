@@ -18,6 +18,7 @@ struct MovingSolid : obj_solid {
 
   private:
     void carry_riders(double by) const;
+    void carry_climbers(double by) const;
     void push_players_out() const;
 
     double rest = 0;  // parts of a pixel that it has yet to go

@@ -32,4 +32,17 @@ TEST_F(Play, a_moving_solid_falls_takes_riders_along_and_buries_nobody) {
     EXPECT_EQ(sledge.x, 768) << "stopped by the wall";
 }
 
+TEST_F(Play, who_runs_into_the_side_of_a_moving_solid_gets_up_it) {
+    enter(hall(60, 12, ""));
+    auto& sledge = instance_create<obj_sledge>(600, 320);
+    sledge.image_xscale = sledge.image_yscale = 2;
+    player().x = 540;
+    player().y = 330;
+    run_at(14, actor_state::mach3);
+    ASSERT_GE(frames_until_state(actor_state::climbwall, 20), 0);
+    frames(1);
+    EXPECT_EQ(state(), actor_state::climbwall) << "though the side has moved on";
+    EXPECT_GE(frames_until([&] { return player().x > sledge.bbox_left() + 20; }, 20), 0);
+}
+
 }  // namespace
