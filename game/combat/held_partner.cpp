@@ -96,6 +96,7 @@ void be_driven_down(obj_player& held, obj_player& holder) {
 void hit_the_ground(obj_player& held, obj_player& holder) {
     holder.state = jump;
     holder.vsp = bounce;
+    holder.jumpstop = true;  // no key cuts it short
     show(holder, holder.spr_machfreefall);
     show_blow(held, 1);
     put(held, holder, 0);

@@ -172,6 +172,8 @@ TEST_F(Coop, one_carries_throws_and_drives_the_other_into_the_ground) {
     EXPECT_EQ(second().y, player().y) << "they land together";
     ASSERT_GE(frames_until([&] { return second().state == hurt; }, 120), 0);
     EXPECT_LT(player().vsp, -7) << "and bounces off him";
+    frames(5);
+    EXPECT_LT(player().vsp, -4) << "however soon he let go of jump";
     EXPECT_TRUE(second().flash);
     EXPECT_TRUE(comes_free());
 
