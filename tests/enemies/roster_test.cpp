@@ -86,6 +86,16 @@ TEST_F(Enemies, a_boulder_turns_at_the_pillar_that_is_left_to_the_players) {
     EXPECT_FALSE(global.panic);
 }
 
+TEST_F(Enemies, dynamite_breaks_the_pillar_only_where_a_player_sees_it) {
+    for (double away : {1200.0, 300.0}) {
+        enter_hall(60);
+        const auto& pillar = instance_create(player().x + away, floor - 160, find_kind("obj_hungrypillar"));
+        instance_create(pillar.x, pillar.y, find_kind("obj_canonexplosion"));
+        frames(5);
+        EXPECT_EQ(global.panic, away == 300) << away;
+    }
+}
+
 TEST_F(Enemies, a_boulder_feels_the_rat_come_down) {
     enter_hall(60);
     const obj_baddie& boulder = place("obj_boulder", 400);

@@ -12,6 +12,7 @@
 #include "game/level_objects/spikes.h"
 #include "game/player/obj_player.h"
 #include "game/presentation/sounds.h"
+#include "game/progression/escape.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 
@@ -37,6 +38,16 @@ void Explosion::create() {
 void Explosion::step() {
     if (image_index >= harmless_from) mask_index = spr_masknull;
 }
+
+namespace {
+
+// Some drop dynamite far from any player, who would run home without having seen the pillar.
+const OnTouch<obj_hungrypillar, obj_canonexplosion> breaks_in_sight([](obj_hungrypillar& pillar,
+                                                                       obj_canonexplosion&) {
+    if (bbox_in_camera(pillar, view())) instance_destroy(pillar);
+});
+
+}  // namespace
 
 // The cannon ball
 
