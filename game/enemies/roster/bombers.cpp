@@ -69,7 +69,7 @@ const OnTouch<obj_kentukybombfire, obj_player> burns([](obj_kentukybombfire& fir
 struct obj_kentukybomb : Actor {
     OBJECT(obj_kentukybomb, Actor)
     obj_kentukybomb() {
-        drawn_as(*this, spr_kentukybomb);
+        drawn_as(*this, spr_kentukybomb, -11);  // seen also where it falls past a crusher
         grav = 0;
     }
     void step() override {
