@@ -77,7 +77,9 @@ void obj_treasure::take(obj_player& taker) {
     scr_soundeffect(sfx_treasure);
     x = taker.x - hand_aside;
     y = taker.y - over_head;
-    effectid = instance_create<obj_treasureeffect>(x + hand_aside, y);
+    auto& rays = instance_create<obj_treasureeffect>(x + hand_aside, y);
+    effectid = rays;
+    depth = rays.depth - 1;  // a room may have hidden it behind something
 }
 
 void obj_treasure::alarm_rings(int) {
