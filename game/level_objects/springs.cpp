@@ -204,9 +204,16 @@ void end_flight(obj_player& player) {
     end_blow_in_air(player);
 }
 
-// Who trembles from a blow, taunts, or drives somebody into the ground, bounces once that is over.
+bool flies_straight(const obj_player& player) {
+    return (player.character == Character::N_POGO && player.state == mach3) ||
+           (player.character == Character::TF && player.state == grabdash);
+}
+
+// Who trembles from a blow, taunts, drives somebody into the ground or flies straight ahead, bounces once
+// that is over.
 bool is_free_to_bounce(const obj_player& player) {
-    return is_within_reach(player) && !is_any(player.state, hitstop, taunting, piledriver);
+    return is_within_reach(player) && !is_any(player.state, hitstop, taunting, piledriver) &&
+           !flies_straight(player);
 }
 
 void bounce(obj_player& player, double vsp) {

@@ -6,6 +6,7 @@
 #include "game/player/character.h"
 #include "game/player/player_collision.h"
 #include "game/transformations/rider.h"
+#include "runtime/audio.h"
 #include "runtime/collision.h"
 #include "tests/play.h"
 #include "tests/player/hall.h"
@@ -120,6 +121,18 @@ TEST_F(Springs, planks_throw_up_who_climbs_to_the_end_of_a_ladder_below_them) {
         EXPECT_GE(frames_until([&] { return player().y < 200; }, 60), 0) << rides;
         release(up);
     }
+}
+
+TEST_F(Springs, planks_are_silent_below_who_flies_straight_ahead) {
+    enter(hall(40, 14, "obj_bounceplank 512,416 scale 6,1"));
+    player().character = Character::N_POGO;
+    scr_characterspr(player());
+    place(560, 370, mach3, 14);
+    player().sprite_index = find_sprite("spr_playerN_jetpackboost");
+    hold(right);
+    frames(10);
+    EXPECT_EQ(state(), mach3);
+    EXPECT_FALSE(audio::playing(Sound("sfx_bounce")));
 }
 
 TEST_F(Springs, throw_up_whoever_slams_onto_them) {
