@@ -74,6 +74,10 @@ bool on_ground(const obj_player& player) { return player.grounded && player.vsp 
 
 // Before the state
 
+void forget_presses(InputFields& keys) {
+    keys.key_jump = keys.key_slap2 = keys.key_taunt2 = keys.key_shoot2 = keys.key_attack2 = 0;
+}
+
 void begin(obj_player& player) {
     if (on_ground(player)) player.coyote_time = coyote_frames;
     if (player.vsp < 0) player.coyote_time = 0;
@@ -82,6 +86,7 @@ void begin(obj_player& player) {
     double& served = player.journey.way_has_served;
     if (player.key_left + player.key_right != served) served = 0;
     if (served != 0) player.key_left = player.key_right = 0;
+    if (player.scale_xs == 0) forget_presses(player);  // a secret portal has him, and nobody sees him strike
 }
 
 // After the state

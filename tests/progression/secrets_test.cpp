@@ -2,11 +2,13 @@
 
 #include <cmath>
 
+#include "game/combat/sounds.h"
 #include "game/common/global.h"
 #include "game/effects/effect_objects.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/level_objects/blocks.h"
 #include "game/player/followers.h"
+#include "game/player/player_sounds.h"
 #include "game/player/reset.h"
 #include "game/presentation/music.h"
 #include "game/progression/hidden.h"
@@ -74,6 +76,21 @@ TEST_F(Secrets, a_portal_leads_to_a_secret_and_back_and_counts_once) {
     step_into(*first<obj_secretportal>());
     frames(100);
     EXPECT_EQ(room::current(), level_room) << "it stays shut";
+}
+
+TEST_F(Secrets, nobody_is_heard_inside_a_portal) {
+    enter_level("obj_secretportal 700,260 targetRoom=test_secret");
+    step_into(*first<obj_secretportal>());
+    ASSERT_TRUE(gets_to(secret_room));
+    frames(10);
+    ASSERT_FALSE(player().visible);
+    for (const Key key : {taunt, slap, shoot}) {
+        tap(key);
+        frames(2);
+    }
+    ASSERT_FALSE(player().visible);
+    for (const Sound sound : {sfx_taunt, sfx_punch, sfx_suplexdash}) EXPECT_FALSE(audio::playing(sound));
+    EXPECT_FALSE(first<obj_taunteffect>());
 }
 
 TEST_F(Secrets, a_portal_swallows_both_who_come_at_once) {
