@@ -111,10 +111,11 @@ struct obj_farmer3follow : obj_farmer1follow {
 void scr_change_farmers(obj_player& player);  // it is the next one's turn
 
 // The janitor, where he stands in a level
-struct obj_zavozo : Instance {
-    OBJECT(obj_zavozo, Instance)
+struct obj_zavozo : Actor {
+    OBJECT(obj_zavozo, Actor)
     obj_zavozo();
     void room_start() override;
+    void step() override;
 
     void join();
 };

@@ -2,6 +2,7 @@
 // it.
 
 #include "game/combat/attacks.h"
+#include "game/common/collision.h"
 #include "game/common/global.h"
 #include "game/common/sound.h"
 #include "game/effects/effect_objects.h"
@@ -22,6 +23,9 @@ obj_zavozo::obj_zavozo() {
 void obj_zavozo::room_start() {
     if (global.zavozo || remembers(global.saveroom, *this)) instance_destroy(*this);
 }
+
+// What he stands on may be gone in the escape.
+void obj_zavozo::step() { scr_collide(*this); }
 
 void obj_zavozo::join() {
     global.saveroom.push_back(id());

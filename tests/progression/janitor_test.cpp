@@ -52,6 +52,16 @@ TEST_F(Janitor, is_found_whatever_he_wears) {
     }
 }
 
+TEST_F(Janitor, comes_down_when_the_escape_takes_his_floor_away) {
+    enter(hall(40, 9, "obj_reverseminipillar 928,192 scale 2,1\nobj_zavozo 960,146"));
+    const auto& janitor = *first<obj_zavozo>();
+    frames(60);
+    EXPECT_EQ(janitor.y, 146);
+    global.panic = true;
+    frames(60);
+    EXPECT_EQ(janitor.y, floor_y);
+}
+
 TEST_F(Janitor, opens_his_door_once_for_the_whole_run) {
     stand(352);
     tap(up);
