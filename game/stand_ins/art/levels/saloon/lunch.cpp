@@ -102,8 +102,8 @@ void hole(Drawing& d, const Moment&) {
     place.box(d, 25, 28.2, 47, 31.2, cream, 3).depth(4);
     paint_centred(d, "GONE TO COMPLAIN", place(36, 29), 22, brick);
     d.part();
-    place.box(d, 24, 9.4, 48, 12.4, cream, 3).depth(4);
-    paint_centred(d, "GONE TO COMPLAIN", place(36, 10.2), 22, brick);
+    place.box(d, 19, 9.4, 43, 12.4, cream, 3).depth(4);  // beside the block that stands before her
+    paint_centred(d, "GONE TO COMPLAIN", place(31, 10.2), 22, brick);
 }
 
 // She is ahead of whoever runs home.
