@@ -64,9 +64,11 @@ bool slope_leads_up(const obj_player& player) {
            !scr_solid_slope(player, ahead, player.y) && !wall_at(player, player.hsp, -std::abs(player.hsp));
 }
 
-// From the air up any wall; on the ground only where a slope leads into one.
+// From the air up any wall; on the ground only where a slope leads into one. Whoever a belt has carried into
+// the wall behind him runs up nothing.
 void run_up_wall(obj_player& player) {
     const double ahead = sign(player.hsp);
+    if (ahead == -player.xscale) return;
     const bool up_from_slope = player.grounded && meets<obj_slope>(player, 0, 1) &&
                                wall_at(player, ahead, -16) && !is_under_ceiling(player) &&
                                !meets<obj_metalblock>(player, player.hsp);

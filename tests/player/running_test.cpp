@@ -58,6 +58,17 @@ TEST_F(Running, a_conveyor_lends_its_speed) {
     EXPECT_LT(player().movespeed, 10);
 }
 
+TEST_F(Running, leads_up_no_wall_that_a_conveyor_carries_it_back_into) {
+    enter_hall(60);
+    player().x = 100;
+    player().y -= 100;
+    run_at(6, mach2);
+    player().railmovespeed = 16;
+    player().raildir = -1;
+    EXPECT_EQ(frames_until_state(climbwall, 20), -1);
+    EXPECT_LT(player().x, 60) << "it came to the wall";
+}
+
 TEST_F(Running, goes_crazy_after_160_frames_at_full_speed) {
     enter_hall(120);
     run_at(12, mach3);
