@@ -95,7 +95,7 @@ void reaper(Drawing& d, const Moment& m) {
     d.part();  // the apron
     d.polygon(field({{84, 15}, {116, 15}, {120, 27}, {80, 27}}), mix(leaf, robe, 0.25), 8).depth(6);
     d.stroke(curve({field(84, 15.4), field(72, 17), field(62, 16)}), {4}, mix(leaf, robe, 0.35));
-    paint_text(d, "SEASONAL WORKER", field(83.5, 17), 30, cream);
+    paint_centred(d, "SEASONAL WORKER", field(100, 17), 30, cream);
     for (int i = 0; i < 3; ++i) {
         const Point ear = field(94 + i * 6.0, 24.4);
         d.line_to(ear, ear + Point{0, -26}, 2, honey).detail();
