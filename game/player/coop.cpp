@@ -428,7 +428,13 @@ void obj_cooppointer::step() {
     if (unseen_for > longest_unseen || !bbox_in_camera(*partner, view(), off_screen)) go_to_partner(*partner);
 }
 
-obj_coopflag::obj_coopflag() { drawn_as(*this, {}, -5); }
+obj_coopflag::obj_coopflag() {
+    drawn_as(*this, {}, -5);
+    persistent = true;  // or it would point at him again in every room
+}
+
+// Not every way into a room begins in the dark.
+void obj_coopflag::room_start() { step(); }
 
 void obj_coopflag::step() {
     const obj_player1& leader = player1();

@@ -74,10 +74,11 @@ struct obj_cooppointer : Instance {
     int unseen_for = 0;  // frames
 };
 
-// Shows for a while who leads
+// Shows for a while who leads, as a run begins
 struct obj_coopflag : Instance {
     OBJECT(obj_coopflag, Instance)
     obj_coopflag();
+    void room_start() override;
     void alarm_rings(int which) override;
     void step() override;
 };

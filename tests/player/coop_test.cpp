@@ -9,6 +9,7 @@
 #include "game/player/minor_objects.h"
 #include "game/player/moves.h"
 #include "game/player/player_collision.h"
+#include "game/player/reset.h"
 #include "game/progression/exit_gate.h"
 #include "game/progression/hallways.h"
 #include "game/progression/pickups.h"
@@ -117,6 +118,20 @@ TEST_F(Coop, nobody_runs_about_behind_a_menu_that_the_partner_has_opened) {
     hold(right);
     frames(20);
     EXPECT_EQ(player().x, x);
+}
+
+TEST_F(Coop, the_flag_over_the_leader_comes_once_a_run) {
+    const auto is_shown_in_next_room = [&] {
+        room::restart();
+        frames(10);
+        const auto* flag = first<obj_coopflag>();
+        return flag && flag->visible;
+    };
+    EXPECT_TRUE(is_shown_in_next_room());
+    frames(200);
+    EXPECT_FALSE(is_shown_in_next_room());
+    scr_playerreset();
+    EXPECT_TRUE(is_shown_in_next_room());
 }
 
 TEST_F(Coop, whoever_is_stood_on_with_force_is_squished_but_for_ghosts) {
