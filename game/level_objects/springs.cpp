@@ -205,7 +205,8 @@ void end_flight(obj_player& player) {
 }
 
 bool flies_straight(const obj_player& player) {
-    return (player.character == Character::N_POGO && player.state == mach3) ||
+    return is_any(player.state, rocket, rocketslide) ||
+           (player.character == Character::N_POGO && player.state == mach3) ||
            (player.character == Character::TF && player.state == grabdash);
 }
 

@@ -135,6 +135,16 @@ TEST_F(Springs, planks_are_silent_below_who_flies_straight_ahead) {
     EXPECT_FALSE(audio::playing(Sound("sfx_bounce")));
 }
 
+TEST_F(Springs, planks_are_silent_below_a_rocket_which_they_cannot_throw) {
+    enter(hall(60, 14, "obj_bounceplank 512,416 scale 10,1"));
+    place(560, 300, actor_state::rocket, 16);
+    player().sprite_index = player().spr_rocket;
+    hold(down);
+    frames(1);
+    ASSERT_GE(frames_until([&] { return player().grounded; }, 30), 0);
+    EXPECT_FALSE(audio::playing(Sound("sfx_bounce")));
+}
+
 TEST_F(Springs, throw_up_whoever_slams_onto_them) {
     for (const char* spring :
          {"obj_bounceplank 512,416 scale 6,1", "obj_tomatoblock 576,416 scale 4,1", "obj_mushroom 640,448"}) {
