@@ -196,7 +196,10 @@ void obj_player::room_start() {
     // Its marker may lie in a hallway to the side, which would turn him round.
     const bool from_nowhere = is_nowhere(*this);
     if (!entrance && (is_a<obj_player1>(*this) || global.coop)) stand_at_marker(*this);
-    forget_way_back(*this);
+    if (from_nowhere)
+        journey.way_has_served = 0;  // a portal may have him, and let him out far from any hallway
+    else
+        forget_way_back(*this);
     if (journey.verticalhallway) come_through_vertical_hallway(*this, entrance);
 
     if (character == M) get_clear_of_box(*this);

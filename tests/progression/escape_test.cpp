@@ -445,6 +445,21 @@ TEST_F(Portals, let_a_partner_who_rode_along_out_on_its_own_feet) {
     EXPECT_FALSE(instance_exists<obj_coopplayerfollow>());
 }
 
+TEST_F(Portals, let_two_run_on_who_hold_the_way_home) {
+    const std::string things =
+        "obj_lapportalentrance 600,180\nobj_hallway 128,32 scale -1,6 targetRoom=test_room\nA obj_doorA";
+    room::add(read_room("room test_lap\nmap\n" + hall(40, 6, things)));
+    enter_hall("obj_lapportal 1200,370 targetRoom=test_lap");  // lower than that room
+    global.coop = global.panic = true;
+    first<obj_player2>()->state = normal;
+    stand_at(*first<obj_lapportal>());
+    hold(left);
+    ASSERT_NE(frames_until([] { return room::current() == Room("test_lap"); }, 200), -1);
+    ASSERT_NE(frames_until_state(normal, 200), -1);
+    frames(60);
+    EXPECT_LT(player().x, 500);
+}
+
 TEST_F(Portals, let_go_before_the_chaser_comes) {
     enter_with_portal("obj_lapportal 1200,300 targetRoom=test_lap");
     global.panic = true;
