@@ -205,7 +205,7 @@ void end_flight(obj_player& player) {
 }
 
 bool flies_straight(const obj_player& player) {
-    return is_any(player.state, rocket, rocketslide) ||
+    return is_any(player.state, rocket, rocketslide) || player.sprite_index == spr_playerN_jetpackslide ||
            (player.character == Character::N_POGO && player.state == mach3) ||
            (player.character == Character::TF && player.state == grabdash);
 }

@@ -133,6 +133,11 @@ TEST_F(Springs, planks_are_silent_below_who_flies_straight_ahead) {
     frames(10);
     EXPECT_EQ(state(), mach3);
     EXPECT_FALSE(audio::playing(Sound("sfx_bounce")));
+    place(560, 370, mach3, 14);
+    hold(down);
+    frames(4);
+    EXPECT_EQ(state(), actor_state::machroll) << "pressed down, it slides along them";
+    EXPECT_FALSE(audio::playing(Sound("sfx_bounce")));
 }
 
 TEST_F(Springs, planks_are_silent_below_a_rocket_which_they_cannot_throw) {
