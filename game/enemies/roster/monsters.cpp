@@ -21,6 +21,7 @@
 #include "game/presentation/sounds.h"
 #include "game/progression/combo.h"
 #include "game/progression/escape_spawn.h"
+#include "game/progression/fade.h"
 #include "runtime/collision.h"
 #include "runtime/draw.h"
 #include "runtime/random.h"
@@ -91,8 +92,9 @@ void obj_monster::outside_room() {
 }
 
 // In the gloom of its level all is dim but what is bright about it: its eyes and its teeth.
+// Not on the way to another room, or they would still hang there when all else is black.
 void obj_monster::draw_end() {
-    if (!facts_of(room::current()).guards) return;
+    if (!facts_of(room::current()).guards || instance_exists<obj_fadeout>()) return;
     draw::set_blend(Blend::add);
     draw();
     draw::set_blend(Blend::normal);
