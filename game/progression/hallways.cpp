@@ -132,6 +132,8 @@ bool obj_verticalhallway::spares(obj_player& player) const {
     player.y = double(partner->y);
     player.vsp = 0;
     push_out_of_wall(player);
+    // Neither strikes the other, who is suddenly there.
+    with<obj_cooppointer>([](obj_cooppointer& pointer) { pointer.parted = false; });
     create_particle(player.x, player.y, particle_genericpoof);
     return true;
 }

@@ -347,6 +347,34 @@ TEST_F(Ways, nor_does_who_falls_back_through_the_floor) {
     release(right);
 }
 
+TEST_F(Ways, nor_does_he_strike_the_partner_to_whom_he_comes_back) {
+    using S = actor_state;
+    for (actor_state does : {S::punch, S::grabdash, S::bodyslam}) {
+        SCOPED_TRACE(int(does));
+        draw("obj_verticalhallway 608,64 scale 4,-1 targetRoom=test_there\nobj_doorC 608,32\n",
+             "obj_verticalhallway 608,288 scale 4,1 targetRoom=test_room\nobj_doorC 608,288\n"
+             "obj_solid 768,256 scale 6,1\n");
+        global.coop = true;
+        join_coop(player());
+        auto& partner = *first<obj_player2>();
+        partner.x = 400, partner.y = 274;
+        stand(640, 150);
+        player().state = S::jump;
+        player().jumpstop = true;
+        player().vsp = -16;
+        ASSERT_GE(frames_until_in(there), 0);
+        frames(5);
+        stand(800, 210);
+        player().state = normal;
+        partner.x = 672, partner.y = 220;
+        partner.state = does;
+        partner.vsp = 10;
+        ASSERT_GE(frames_until([&] { return partner.x > 750; }, 30), 0) << "beside him again";
+        frames(2);
+        EXPECT_EQ(player().state, normal);
+    }
+}
+
 TEST_F(Ways, nobody_runs_out_of_a_room_whose_neighbour_is_not_drawn) {
     draw("obj_hallway 800,160 scale 1,5 targetRoom=nowhere\n", "");
     stand(400);
