@@ -169,6 +169,7 @@ void obj_startgate::enter(obj_player& player) {
         each.x = at_x;
         each.y = at_y;
         each.mach2 = each.image_index = 0;
+        each.sprite_index = each.spr_entergate;  // up held has made him dance
         each.state = victory;
     });
     if (auto* camera = first<obj_camera>()) camera->chargecamera = 0;

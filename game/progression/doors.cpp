@@ -230,6 +230,7 @@ void Door::cheer(obj_player& player) {
         each.x = double(player.x);
         each.y = double(player.y);
         each.state = victory;
+        each.sprite_index = each.spr_victory;  // up held has made him dance
         each.image_index = 0;
     });
 }

@@ -95,6 +95,7 @@ TEST_F(Gates, lead_into_the_level) {
     global.combodropped = true;
     tap(up);
     EXPECT_EQ(player().state, victory);
+    EXPECT_EQ(player().sprite_index, player().spr_entergate);
     EXPECT_EQ(global.leveltosave, "entrance");
     EXPECT_EQ(player().journey.backtohubroom, Room("test_hub"));
     ASSERT_NE(frames_until([] { return room::current() == Room("test_level"); }, 200), -1);

@@ -524,6 +524,7 @@ TEST_F(Ways, a_key_opens_one_door_for_the_whole_run) {
     stand(352);
     tap(up);
     EXPECT_FALSE(global.key_inv);
+    EXPECT_EQ(player().sprite_index, player().spr_victory) << "up held makes nobody dance in front of it";
     ASSERT_GE(frames_until_in(there), 0);
     frames(60);
     stand(672);
