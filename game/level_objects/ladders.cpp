@@ -36,6 +36,7 @@ bool asks_to_climb_from_rat(const obj_player& player) {
 // At an even height, since climbing moves by even steps
 void take_hold(obj_player& player, actor_state climbing = ladder) {
     player.state = climbing;
+    if (climbing == ladder) player.sprite_index = player.spr_Ladder;  // up held has made him dance
     player.y = std::floor(player.y / 2) * 2;
 }
 

@@ -17,6 +17,7 @@ TEST_F(Play, stairs_leave_a_climber_where_it_stands_and_ladders_pull_it_to_their
         frames(1);
         release(up);
         ASSERT_EQ(player().state, ladder);
+        EXPECT_EQ(player().sprite_index, player().spr_Ladder);
         EXPECT_EQ(player().x, stairs ? 170 : 176);
         EXPECT_EQ(std::fmod(player().y, 2), 0);
     }
