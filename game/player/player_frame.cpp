@@ -87,6 +87,8 @@ void begin(obj_player& player) {
     if (player.key_left + player.key_right != served) served = 0;
     if (served != 0) player.key_left = player.key_right = 0;
     if (player.scale_xs == 0) forget_presses(player);  // a secret portal has him, and nobody sees him strike
+    // A rider strikes and jumps for as long as the keys are held: he would begin anew in every other frame.
+    if (player.isrozudev && player.scale_xs < 1) player.key_slap = player.key_jump = player.key_jump2 = 0;
 }
 
 // After the state

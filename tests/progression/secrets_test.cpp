@@ -93,6 +93,24 @@ TEST_F(Secrets, nobody_is_heard_inside_a_portal) {
     EXPECT_FALSE(first<obj_taunteffect>());
 }
 
+TEST_F(Secrets, nor_is_a_rider_who_holds_his_keys) {
+    for (const Key key : {slap, jump}) {
+        SCOPED_TRACE(int(key));
+        enter_level("obj_secretportal 700,260 targetRoom=test_secret");
+        put_on_rat(player(), true);
+        step_into(*first<obj_secretportal>());
+        ASSERT_TRUE(gets_to(secret_room));
+        frames(5);
+        hold(key);
+        while (player().scale_xs < 1) {
+            frames(1);
+            ASSERT_EQ(player().movespeed, 0);
+            ASSERT_FALSE(audio::playing(sfx_suplexdash) || audio::playing(sfx_jump)) << player().scale_xs;
+        }
+        release(key);
+    }
+}
+
 TEST_F(Secrets, a_portal_swallows_both_who_come_at_once) {
     enter_level("obj_secretportal 700,260 targetRoom=test_secret");
     global.coop = true;
