@@ -256,6 +256,7 @@ struct obj_fakerarivid : Actor {
         hurts = true;
     }
     void look_alive();
+    void leave_jump_cloud();
     void leave_steps();
     void run_after(const obj_player1& player);
 
@@ -280,13 +281,21 @@ void obj_fakerarivid::look_alive() {
         show(*this, spr_fakerarivid_land);
         state = normal;
     } else if (!grounded) {
-        if (vsp < 0) instance_create<obj_highjumpcloud1>(x, y);
+        if (vsp < 0) leave_jump_cloud();
         show(*this, vsp < 0 ? spr_fakerarivid_jumpstart : spr_fakerarivid_fall);
         state = jump;
     } else if (sprite_index != spr_fakerarivid_land || on_last_frame()) {
         sprite_index = moved ? spr_fakerarivid_walk : spr_fakerarivid_idle;
         leave_steps();
     }
+}
+
+// On the floor, which it has left by now
+void obj_fakerarivid::leave_jump_cloud() {
+    constexpr int deepest = 64;
+    int down = 0;
+    while (down < deepest && !scr_solid(*this, x, y + down + 1)) ++down;
+    instance_create<obj_highjumpcloud1>(x, y + (down < deepest ? down : 0));
 }
 
 void obj_fakerarivid::leave_steps() {

@@ -7,6 +7,7 @@
 #include "game/common/global.h"
 #include "game/common/rooms.h"
 #include "game/common/utilities.h"
+#include "game/effects/effect_objects.h"
 #include "game/enemies/framework/contact_box.h"
 #include "game/enemies/roster/monsters.h"
 #include "game/level_objects/king_ghost.h"
@@ -606,6 +607,10 @@ TEST_F(Escape, gives_everybody_a_double) {
     const double x = player().x;
     frames(51);
     EXPECT_NEAR(first(copy)->x, x, 10);
+    const double floor = player().y;
+    tap(jump);
+    ASSERT_NE(frames_until([] { return instance_exists<obj_highjumpcloud1>(); }, 60), -1);
+    EXPECT_EQ(first<obj_highjumpcloud1>()->y, floor) << "its cloud stays where it jumped off";
     release(right);
     EXPECT_NE(frames_until([&] { return player().hurted; }, 120), -1);
 }
