@@ -280,6 +280,18 @@ TEST_F(Enemies, an_older_tank_attacks_and_brings_somebody_in_turn) {
     EXPECT_EQ(number_of("obj_pizzaslice"), 2);
 }
 
+TEST_F(Enemies, an_older_tank_leaves_slices_on_every_visit_but_dies_once) {
+    enter_hall(80, thing("obj_tankOLD", 1500));
+    instance_destroy(*first(find_kind("obj_tankOLD")));
+    for (int visit = 0; visit < 2; ++visit) {
+        room::go_to(room::current());
+        frames(2);
+        EXPECT_EQ(number_of("obj_tankOLD"), 0);
+        EXPECT_EQ(number_of("obj_sausageman_dead"), 0);
+        EXPECT_EQ(number_of("obj_pizzaslice"), 2);
+    }
+}
+
 TEST_F(Enemies, an_older_squire_is_stopped_by_no_taunt_and_an_older_tank_by_no_parry) {
     for (const bool super : {false, true}) {
         SCOPED_TRACE(super);

@@ -197,13 +197,12 @@ struct obj_tankOLD : obj_baddie {
     }
 
     void destroyed() override {
-        if (!remembers(global.baddieroom, *this)) {
+        if (!remembers(global.baddieroom, *this))
             instance_create<obj_sausageman_dead>(x, y).sprite_index = spr_tank_wheel;
-            for (double side : {-2.0, 2.0}) {
-                auto& slice = instance_create<obj_pizzaslice>(x, y);
-                slice.hsp = side;
-                slice.vsp = -8;
-            }
+        for (double side : {-2.0, 2.0}) {  // again on every later visit
+            auto& slice = instance_create<obj_pizzaslice>(x, y);
+            slice.hsp = side;
+            slice.vsp = -8;
         }
         parent::destroyed();
     }
