@@ -79,6 +79,7 @@ struct obj_weeniesquireOLD : obj_baddie {
         movespeed = 1;
         vsp = -7;
         show(*this, spr_weeniesquire_charge);
+        image_speed = 0.5;
     }
 
     void destroyed() override {
