@@ -10,6 +10,7 @@
 #include "game/common/number_text.h"
 #include "game/common/palette.h"
 #include "game/common/utilities.h"
+#include "game/hub/cutscenes/scene.h"
 #include "game/player/obj_player.h"
 #include "game/presentation/camera.h"
 #include "game/presentation/panels.h"
@@ -83,7 +84,7 @@ void obj_scorepanel::end_step() {
     // Whoever stands under it wants to be seen, and what a scene shows elsewhere, too.
     const bool in_the_way =
         hides_player([](const obj_player&, Point at) { return at.x < 250 && at.y < 169; }) ||
-        (player.state == actor_state::actor && !player.visible);
+        (scene_plays() && player.state == actor_state::actor && !player.visible);
     hud_posY = Approach(hud_posY, in_the_way ? slid_away : 0, slide_speed);
     turn_pizza();
     count_points();

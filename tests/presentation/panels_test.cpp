@@ -1,6 +1,8 @@
 #include "game/presentation/panels.h"
 
 #include "game/enemies/framework/baddie.h"
+#include "game/hub/cutscenes/actions.h"
+#include "game/player/reach.h"
 #include "game/presentation/heat.h"
 #include "game/presentation/pop_ups.h"
 #include "game/presentation/ranks.h"
@@ -91,6 +93,18 @@ TEST_F(Panels, the_score_counts_a_combo_as_it_is_paid_out) {
                   return panel.hud_posY == -300;
               }),
               20);
+}
+
+TEST_F(Panels, the_score_makes_way_for_scenes_and_stays_for_who_is_in_a_portal) {
+    enter(hall(60, 18, "obj_scorepanel 0,0"));
+    const obj_scorepanel& panel = *first<obj_scorepanel>();
+    player().state = actor_state::actor;
+    hide(player());
+    frames(20);
+    ASSERT_FALSE(player().visible);
+    EXPECT_EQ(panel.hud_posY, 0) << "where he has just got points";
+    play_scene({cutscene_wait(60)});
+    EXPECT_GE(frames_until([&] { return panel.hud_posY == -300; }, 40), 0);
 }
 
 TEST_F(Panels, a_rooms_name_drops_in_and_creeps_away) {
