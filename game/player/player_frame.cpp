@@ -399,8 +399,7 @@ bool is_in_scene(const obj_player& player) {
 Memory<Ref<Instance>> arrows;
 
 void hint_at_doors(obj_player& player) {
-    if (place_meeting<obj_solid>(player, player.x, player.y + 1) && can_use_something(player))
-        keep_effect<obj_uparrow>(player, arrows[player]);
+    if (can_use_something(player)) keep_effect<obj_uparrow>(player, arrows[player]);
 }
 
 void advance(obj_player& player) {

@@ -61,6 +61,13 @@ TEST_F(PopUps, the_arrow_at_a_door_goes_when_the_player_jumps) {
     EXPECT_FALSE(instance_exists<obj_uparrow>());
 }
 
+TEST_F(PopUps, an_arrow_also_shows_a_door_on_a_shelf) {
+    enter(hall(40, 12, "obj_platform 320,256 scale 4,1\nobj_door 352,160 targetRoom=test_room"));
+    player().x = 384;
+    player().y = 200;
+    EXPECT_NE(frames_until([] { return instance_exists<obj_uparrow>(); }, 60), -1);
+}
+
 TEST_F(PopUps, an_icon_points_from_the_edge_at_what_is_off_screen) {
     enter_hall(120);
     auto& ball = instance_create<obj_slapstar>(0, 0);
