@@ -212,8 +212,8 @@ TEST_F(Enemies, a_peasant_hops_and_then_sets_fire_to_whatever_he_meets) {
     ASSERT_GE(frames_until([&] { return peasant.state == charge; }, 60), 0);
     player().x = 100;
     player().state = normal;
-    EXPECT_GE(frames_until([&] { return instance_exists<obj_forkhitbox>(); }, 60), 19);
-    EXPECT_GE(frames_until([&] { return peasant.state == walk; }, 200), 90);
+    EXPECT_TRUE(instance_exists<obj_forkhitbox>()) << "his flame is out as he hops";
+    EXPECT_GE(frames_until([&] { return peasant.state == walk; }, 200), 110);
     EXPECT_FALSE(instance_exists(find_kind("obj_iceblock")));
     EXPECT_NE(first(find_kind("obj_haystack"))->sprite_index, spr_haystack);
 

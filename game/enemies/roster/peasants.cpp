@@ -22,7 +22,6 @@ namespace {
 SPRITE(spr_peasanto_idle);
 SPRITE(spr_peasanto_walk);
 SPRITE(spr_peasanto_stun);
-SPRITE(spr_peasanto_flamestart);
 SPRITE(spr_peasanto_flameattack);
 SPRITE(spr_peasanto_dead);
 SPRITE(spr_farmerbaddie_idle);
@@ -83,7 +82,7 @@ struct obj_peasanto : obj_baddie {
             flame_buffer = flame_frames;
             state = charge;
             face(*this, player);
-            show(*this, spr_peasanto_flamestart);
+            show(*this, spr_peasanto_flameattack);
             vsp = hop;
             grounded = false;
         }
@@ -100,15 +99,13 @@ struct obj_peasanto : obj_baddie {
     void set_fire_to_things() {
         if (auto* ice = instance_place<obj_iceblock>(*this, x + hsp, y)) instance_destroy(*ice);
         if (auto* hay = instance_place<obj_haystack>(*this, x + hsp, y)) hay->light();
-        if (sprite_index == spr_peasanto_flamestart && grounded && vsp > 0)
-            show(*this, spr_peasanto_flameattack);
-        if (strikes() && !hitboxcreate) strike_out(*this, {}, kind_of<obj_peasantohitbox>);
+        if (!hitboxcreate) strike_out(*this, {}, kind_of<obj_peasantohitbox>);
         if (hsp != 0 && on_last_frame()) create_particle(x - 20 * image_xscale, y + 43, particle_stepcloud);
         if (flame_buffer > 0) return;
         attack_cooldown = flame_pause;
         walk_on();
     }
-    bool strikes() const override { return state == charge && sprite_index == spr_peasanto_flameattack; }
+    bool strikes() const override { return state == charge; }
     double strikes_ahead() const override { return flame_ahead; }
 
     int flame_buffer = 0, attack_cooldown = 0;
