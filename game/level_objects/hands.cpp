@@ -183,7 +183,7 @@ struct obj_grabbiehandOLD : Actor {
     }
 
   private:
-    enum Stage { waiting, dropping, carrying, letting_go, going_home, high_five };
+    enum Stage { waiting, dropping, rising, carrying, letting_go, going_home, high_five };
 
     void wait();
     void drop();
@@ -204,6 +204,10 @@ void obj_grabbiehandOLD::step() {
             return wait();
         case dropping:
             return drop();
+        case rising:
+            y = Approach(y, ystart, rise_speed);
+            if (y == ystart) stage = going_home;
+            return;
         case carrying:
             return carry();
         case letting_go:
@@ -252,7 +256,7 @@ void obj_grabbiehandOLD::drop() {
     scr_collide(*this);
     if (grounded || y > room::height()) {
         sprite_index = spr_grabbiehand;
-        stage = going_home;
+        stage = rising;
     }
 }
 
