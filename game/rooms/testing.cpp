@@ -3,6 +3,8 @@
 #include <cmath>
 
 #include "game/combat/attacks.h"
+#include "game/common/global.h"
+#include "game/common/utilities.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/hub/dialog/dialog.h"
 #include "game/player/followers.h"
@@ -74,10 +76,12 @@ struct obj_pressureplate : obj_secrettrigger {
     }
 };
 
-// Takes followers of one kind off the player
+// Takes followers of one kind off the player. They can't be found again: it counts on later visits, too, also
+// if nobody has touched the trigger.
 void collect(obj_secrettrigger& trigger, Kind kind, int count) {
     if (following_count(kind) < count) return;
     trigger.active = true;
+    ds_list_add_unique(global.saveroom, trigger.id());
     with(kind, instance_destroy);
 }
 

@@ -77,6 +77,17 @@ TEST_F(TestingRooms, have_a_portal_for_each_way_to_open_one) {
     EXPECT_GE(frames_until([] { return room::current() == Room("rm_testing2"); }, 200), 0);
 }
 
+TEST_F(TestingRooms, remember_who_was_brought) {
+    play_from(Room("rm_testing"));
+    go("R>2880 RJ20 R>3230 RJ20 R>4600 L<4500");  // the alien comes along, its trigger is further on
+    ASSERT_TRUE(is_open(6));
+    for (const char* next : {"rm_testing3", "rm_testing"}) {
+        room::go_to(Room(next));
+        frames(5);
+    }
+    EXPECT_TRUE(is_open(6)) << "there is no second alien";
+}
+
 TEST_F(TestingRooms, hold_somebody_with_something_new_to_say) {
     play_from(Room("rm_testing"));
     go("R>490 _");
