@@ -31,8 +31,8 @@ constexpr int surface_margin = 32;                        // pixels more than th
 constexpr double dimness = 0.7;                           // outside the guards' sight
 constexpr double dimness_among_lamps = 0.4;               // or next to nothing would be left to see
 constexpr double own_light = 0.8, own_light_reach = 560;  // of players there
-constexpr double alarm_glow = 0.3;
-constexpr double darkness = 0.8;  // away from the players
+constexpr double alarm_glow = 0.3, sight_glow = 0.15;     // the latter is seen beside a lamp, too
+constexpr double darkness = 0.8;                          // away from the players
 
 // Walls
 
@@ -117,7 +117,8 @@ void paint_guarded(Surface& cones, Surface& light) {
     cut_lamps();
     for_each_cone(Blend::add, [](const obj_patrolcone& cone) {
         const bool alerted = std::as_const(cone.baddieID->alarm)[5] >= 0;
-        if (cone.collision || alerted) draw_cone(cone, c_red, alarm_glow);
+        const bool sees_somebody = cone.collision || alerted;
+        draw_cone(cone, sees_somebody ? c_red : c_white, sees_somebody ? alarm_glow : sight_glow);
     });
     light.end();
 }

@@ -122,6 +122,24 @@ TEST_F(Screen, a_lamp_lights_what_no_guard_sees) {
     EXPECT_EQ(brightness(), dim);
 }
 
+TEST_F(Screen, what_a_guard_sees_is_seen_beside_a_lamp_too) {
+    first<obj_drawcontroller>()->kidsparty_lightning = true;
+    const double x = player().x + 700, floor = room::height() - 16;
+    instance_create<obj_chateaulight>(x, floor);
+    Instance& guard = instance_create(x - 150, player().y, find_kind("obj_patroller"));
+    ASSERT_GE(frames_until([] { return instance_exists(find_kind("obj_patrolcone")); }), 0);
+    guard.image_xscale = 1;
+    frames(1);
+    const auto brightness = [&] {
+        const std::uint32_t pixel = shot().at(int(x - view().x), int(floor - view().y));
+        return red_of(pixel) + green_of(pixel) + blue_of(pixel);
+    };
+    const int watched = brightness();
+    instance_destroy_quietly(guard);
+    frames(1);
+    EXPECT_GT(watched, brightness() * 1.2);
+}
+
 TEST_F(Screen, the_nearest_of_many_lamps_light_the_walls) {
     room::add(read_room("room dungeon_5\nmap\n" + hall(90, 18, "A obj_doorA\nobj_drawcontroller 0,0")));
     room::go_to(Room("dungeon_5"));
