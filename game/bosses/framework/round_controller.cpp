@@ -46,7 +46,6 @@ constexpr double white_fades = 0.05;
 constexpr double shaken = 32;  // pixels by which the picture may shake
 
 // On the screen
-constexpr double clock_top = 36;
 constexpr double sign_shown = 437, sign_hidden = 641, sign_rises = 7, sign_sinks = 4;
 constexpr Box super_bar{64, 240, 200, 252};
 constexpr Point players_portrait{113, 104}, boss_portrait{848, 104};
@@ -384,8 +383,7 @@ void obj_bosscontrollerOLD::draw_gui() {
 
     draw::sprite(spr_bossrounds, std::min(round_count - 1, frame_count(spr_bossrounds) - 1), round_x,
                  round_y);
-    const auto* banner = first<obj_roomname>();  // hangs in the clock's place at first
-    if (!banner || banner->y < 0) draw_clock(clock_top);
+    draw_clock_above();
     if (message_buffer > 0)
         draw::text(global.bigfont, message_at.x, message_at.y, message, {.align = Align::center});
     draw_super_bar(std::min(super / full_super, 1.0), super >= full_super && int(portrait_index) % 4 < 2);

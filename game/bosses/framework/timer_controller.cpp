@@ -10,6 +10,7 @@
 #include "game/player/moves.h"
 #include "game/player/player_sprites.h"
 #include "game/player/reach.h"
+#include "game/presentation/panels.h"
 #include "game/progression/escape.h"
 #include "game/progression/fade.h"
 #include "runtime/draw.h"
@@ -20,8 +21,8 @@ using enum actor_state;
 namespace {
 
 constexpr int pose_frames = 150;
-constexpr double nowhere = -100;                     // in a room: its first marker is the place
-constexpr double clock_left = 257, clock_top = 466;  // on the screen
+constexpr double nowhere = -100;  // in a room: its first marker is the place
+constexpr double clock_left = 257, clock_top = 36, clock_bottom = 466;  // on the screen
 constexpr double clock_length = 430, clock_height = 30, clock_edge = 8;
 constexpr double fill_width = 23, fill_moves = 0.4;
 
@@ -88,7 +89,8 @@ void obj_bosscontroller::leave() {
     instance_create_unique<obj_fadeout>(x, y);
 }
 
-void obj_bosscontroller::draw_gui() { draw_clock(clock_top); }
+// In an escape, its bar hangs below.
+void obj_bosscontroller::draw_gui() { global.panic ? draw_clock_above() : draw_clock(clock_bottom); }
 
 // The clock
 
@@ -100,6 +102,11 @@ void obj_bosscontroller::show_bell(Sprite bell) {
 void obj_bosscontroller::move_clock() {
     bell_index += 0.35;
     barfill_x = std::fmod(barfill_x + fill_moves, fill_width);
+}
+
+void obj_bosscontroller::draw_clock_above() const {
+    const auto* banner = first<obj_roomname>();  // hangs in the clock's place at first
+    if (!banner || banner->y < 0) draw_clock(clock_top);
 }
 
 void obj_bosscontroller::draw_clock(double top) const {

@@ -26,7 +26,7 @@ struct obj_bosscontroller : Instance {
   protected:
     // The clock: a hammer rides along a bar, toward a bell.
     void move_clock();
-    void draw_clock(double top) const;
+    void draw_clock_above() const;
     void show_bell(Sprite bell);
 
     double round_timer = round_timermax;
@@ -34,6 +34,7 @@ struct obj_bosscontroller : Instance {
     double bell_index = 0;
 
   private:
+    void draw_clock(double top) const;
     void leave();
     void lose();
 
