@@ -20,6 +20,8 @@ const room::Code fence(Room("floor5_room9"), [] {
 const room::Code attendants(Room("floor4_room1"), [] {  // or they would push everybody back in
     goes_in_alarm({"obj_pinballlauncher"});
 });
+const room::Code tomb(Room("floor2_room11"), [] { goes_in_alarm({"obj_reverseminipillar"}); });
+const room::Code keep(Room("floor2_room13"), [] { goes_in_alarm({"obj_reverseminipillar"}); });
 
 // Videzedad's gallery also has a door to the playground. Whoever comes out of the museum would take it for
 // the way back.
