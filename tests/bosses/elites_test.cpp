@@ -240,6 +240,20 @@ TEST_F(EliteFight, may_be_tried_again_by_who_was_too_slow) {
     EXPECT_GE(std::abs(player().x - first<obj_player2>()->x), 30) << "one would hide the other";
 }
 
+TEST_F(EliteFight, may_not_be_tried_again_in_an_escape) {
+    play_from(Room("floor2_room3"));
+    global.panic = true;
+    player().x = 2750;
+    player().y = 780;
+    hold(up);
+    ASSERT_GE(frames_until([] { return room::current() == Room("floor2_roomvidezedad"); }), 0);
+    release(up);
+    first<obj_bosscontroller>()->round_timermax = 10;
+    ASSERT_GE(frames_until([] { return room::current() == timesuproom; }), 0);
+    ASSERT_GE(frames_until([] { return room::current() != timesuproom; }), 0);
+    EXPECT_EQ(room::current(), rm_levelselect) << "nothing leads out of the museum any more";
+}
+
 TEST_F(EliteFight, whoever_is_in_the_door_as_a_boss_falls_gets_out) {
     begin("floor2_roomvidezedad");
     hold(up);

@@ -65,9 +65,9 @@ void obj_bosscontroller::room_end() {
     if (bossdead && player1().state == arenaintro) let_steer(player1());
 }
 
-// Whoever wants another try stands near the door again, unless a whole level is lost.
+// Whoever wants another try stands near the door again, unless a whole level is lost, or an escape.
 void obj_bosscontroller::lose() {
-    if (global.leveltosave.empty())
+    if (global.leveltosave.empty() && !global.panic)
         with<obj_player>([](obj_player& player) {
             player.journey.backtohubroom = player.journey.lastroom;
             player.journey.backtohubstartx = player.journey.backtohubstarty = nowhere;
