@@ -19,13 +19,22 @@ constexpr double slower = 10;
 
 }  // namespace
 
+void obj_erasegame::step() {
+    if (global.coop) partner.poll(true);
+    parent::step();
+}
+
+// One after the other: nobody chooses what his partner has only just moved to.
 void obj_erasegame::answer() {
-    move_cursor(optionselected, input.across(), 1);
-    if (confirms() && optionselected == 1) {
-        leave(erase_all() ? sfx_breakblock1 : sfx_breakblock2);
-    } else if (confirms() || input.leaves()) {
-        leave(sfx_breakblock2);
-    }
+    if (!obey(input) && global.coop) obey(partner);
+}
+
+bool obj_erasegame::obey(const MenuInput& hands) {
+    const bool moved = move_cursor(optionselected, hands.across(), 1);
+    if (!hands.confirms() && !hands.leaves()) return moved;
+    const bool sure = hands.confirms() && optionselected == 1;
+    leave(sure && erase_all() ? sfx_breakblock1 : sfx_breakblock2);
+    return true;
 }
 
 // True, if nothing is left of any of them

@@ -73,6 +73,7 @@ struct obj_vexaquik : Instance {
 struct obj_erasegame : Screen {
     OBJECT(obj_erasegame, Screen)
     obj_erasegame() { pattern = spr_erasepattern; }
+    void step() override;
     void answer() override;
     void show() const override;
 
@@ -80,8 +81,11 @@ struct obj_erasegame : Screen {
 
   private:
     Color bottom() const override { return screen_top; }
+    bool obey(const MenuInput& hands);  // true, if they did anything
     bool erase_all() const;
     void leave(Sound noise);
+
+    MenuInput partner;  // may have come in by the door
 };
 
 // Player 1 becomes somebody else, or changes clothes.

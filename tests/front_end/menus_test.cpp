@@ -7,6 +7,7 @@
 #include "game/common/global.h"
 #include "game/front_end/title.h"
 #include "game/hub/gates.h"
+#include "game/player/controllers.h"
 #include "game/player/key_bindings.h"
 #include "game/progression/save/save_system.h"
 #include "runtime/data_folder.h"
@@ -21,6 +22,7 @@ namespace {
 
 using input::enter_key, input::escape_key;
 ROOM(entrance_1);
+ROOM(hub_reception);
 
 struct Menus : Play {
     Menus() { open(); }
@@ -245,6 +247,31 @@ TEST_F(Menus, clear_saves_only_when_one_is_sure) {
     EXPECT_EQ(settings().text("DORVEL2019", "treasure", ""), "0");
     EXPECT_FALSE(settings().has("ControlsKeys", "slap"));
     EXPECT_GE(player().movespeed, 0);
+}
+
+TEST_F(Menus, let_player_2_out_of_the_door_to_clearing_saves) {
+    play_from(hub_reception);
+    frames(60);
+    global.coop = true;
+    first<obj_inputAssigner>()->player_input_device[1] = keyboard_device;
+    frames(2);
+    obj_player2& partner = *first<obj_player2>();
+    partner.state = actor_state::normal;
+    partner.x = first<obj_erasegamedoorrr>()->x + 32;
+    partner.y = player().y;
+    frames(10);
+    press('W', 8);
+    auto& question = screen<obj_erasegame>();
+    press('D');
+    EXPECT_EQ(question.optionselected, 1);
+    input::press_key(left);
+    press('L');
+    input::release_key(left);
+    EXPECT_EQ(question.optionselected, 0);
+    EXPECT_TRUE(instance_exists<obj_erasegame>()) << "both at once: he hasn't seen NO yet";
+    press('K');
+    EXPECT_FALSE(instance_exists<obj_erasegame>());
+    EXPECT_EQ(partner.state, actor_state::normal);
 }
 
 TEST_F(Menus, make_somebody_else_of_the_player) {
