@@ -70,6 +70,15 @@ struct EliteFight : Play {
         frames(2);
         ASSERT_GE(frames_until([] { return instance_exists<obj_player1>(); }), 0) << "behind a splash";
     }
+    // Through the door before which he stands
+    void be_too_slow_for_videzedad() {
+        hold(up);
+        ASSERT_GE(frames_until([] { return room::current() == Room("floor2_roomvidezedad"); }), 0);
+        release(up);
+        first<obj_bosscontroller>()->round_timermax = 10;
+        ASSERT_GE(frames_until([] { return room::current() == timesuproom; }), 0);
+        ASSERT_GE(frames_until([] { return room::current() != timesuproom; }), 0);
+    }
     EliteBoss* boss() { return first<EliteBoss>(); }
     void go(bool to_right) {
         release(to_right ? left : right);
@@ -229,12 +238,7 @@ TEST_F(EliteFight, may_be_tried_again_by_who_was_too_slow) {
     global.coop = true;
     player().x = 640;
     frames(30);
-    hold(up);
-    ASSERT_GE(frames_until([] { return room::current() == Room("floor2_roomvidezedad"); }), 0);
-    release(up);
-    first<obj_bosscontroller>()->round_timermax = 10;
-    ASSERT_GE(frames_until([] { return room::current() == timesuproom; }), 0);
-    ASSERT_GE(frames_until([] { return room::current() != timesuproom; }), 0);
+    ASSERT_NO_FATAL_FAILURE(be_too_slow_for_videzedad());
     EXPECT_EQ(room::current(), Room("playground_elites"));
     EXPECT_GE(frames_until_state(actor_state::normal), 0);
     EXPECT_GE(std::abs(player().x - first<obj_player2>()->x), 30) << "one would hide the other";
@@ -245,12 +249,7 @@ TEST_F(EliteFight, may_not_be_tried_again_in_an_escape) {
     global.panic = true;
     player().x = 2750;
     player().y = 780;
-    hold(up);
-    ASSERT_GE(frames_until([] { return room::current() == Room("floor2_roomvidezedad"); }), 0);
-    release(up);
-    first<obj_bosscontroller>()->round_timermax = 10;
-    ASSERT_GE(frames_until([] { return room::current() == timesuproom; }), 0);
-    ASSERT_GE(frames_until([] { return room::current() != timesuproom; }), 0);
+    ASSERT_NO_FATAL_FAILURE(be_too_slow_for_videzedad());
     EXPECT_EQ(room::current(), rm_levelselect) << "nothing leads out of the museum any more";
 }
 
