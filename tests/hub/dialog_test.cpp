@@ -126,6 +126,23 @@ TEST_F(Dialog, of_a_guard_sends_everybody_back_until_the_story_lets_them_pass) {
     EXPECT_FALSE(is_open());
 }
 
+TEST_F(Play, a_guard_lets_nobody_leave_by_a_door_while_he_sends_them_back) {
+    play_from(Room("hub_vodiruvucafe"));
+    player().x = 1696;  // in the door on the balcony, where he came in
+    player().y = 722;
+    player().state = normal;
+    ASSERT_GE(frames_until([] { return instance_exists<obj_dialogcontroller>(); }), 0);
+    hold(up);
+    frames_until(
+        [&] {
+            tap(jump);
+            return !instance_exists<obj_dialogcontroller>();
+        },
+        100);
+    EXPECT_GE(frames_until_state(normal), 0);
+    EXPECT_EQ(room::current(), Room("hub_vodiruvucafe"));
+}
+
 TEST_F(Dialog, with_who_bites_begins_a_chase) {
     const Kind greeter = find_kind("obj_necoarc_npc"), chaser = find_kind("obj_necoarc_hazard");
     instance_create(player().x, player().y, greeter);

@@ -160,6 +160,8 @@ scene_entry cutscene_waitfor_dialog() {
 }
 
 void bar_way(double x, std::vector<dialog_line> refusal, std::string_view until) {
+    // Free for a moment, whoever holds up would leave by a door, and a scene behind it would wait for ever.
+    refusal.back().line_func = [] { with_players(stand_still); };
     const auto somebody_passes = [x, until = std::string(until)] {
         return any_player([&](const obj_player& player) { return player.x > x; }) && !story_flag(until);
     };
