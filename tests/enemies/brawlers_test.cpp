@@ -26,6 +26,22 @@ TEST_F(Enemies, a_red_thug_draws_back_before_it_lunges) {
     EXPECT_LT(thug.hsp, 0) << "it doesn't forget";
 }
 
+TEST_F(Enemies, a_thug_behind_a_slower_one_does_not_flicker_between_standing_and_walking) {
+    enter_hall(120);
+    player().x = 600;
+    const obj_baddie& rear = place("obj_thug_red", -110);
+    place("obj_thug_red", -90);
+    int stops = 0;
+    hold(right);
+    for (int i = 0; i < 200; ++i) {
+        if (i == 70) release(right);
+        const bool walked = rear.sprite_index == rear.walkspr;
+        frames(1);
+        stops += walked && rear.sprite_index == rear.idlespr;
+    }
+    EXPECT_EQ(stops, 0);
+}
+
 TEST_F(Enemies, a_thug_that_draws_back_on_a_belt_only_rides_along) {
     for (const bool elite : {false, true}) {  // one of those throws a knife first
         enter_hall(80, concat("obj_railh 0,", floor, " scale 80,1 maxmovespeed=4\n"));

@@ -48,6 +48,7 @@ constexpr double rage_across = 400, rage_down = 60, rage_pause = 100;
 constexpr double jump_speed = -11;
 constexpr double lunge_speed = 10, lunge_slows = 0.3, pause = 60;
 constexpr int blinks = 7;
+constexpr int stands_after = 8;  // frames without a step
 
 constexpr double lets_go = 9;  // frame of every throw
 constexpr double knocked_out = 30;
@@ -120,8 +121,9 @@ struct obj_thug_red : obj_baddie {
 
     void chasing() override {
         const obj_player& target = nearest_player(*this);
-        // Before him, or with its back to a wall, it stands.
-        if (is_any(sprite_index, walkspr, idlespr)) sprite_index = hsp != 0 ? walkspr : idlespr;
+        // Before him, or with its back to a wall, it stands. Not between two steps behind a slower one.
+        held_up = hsp != 0 ? 0 : held_up + 1;
+        if (is_any(sprite_index, walkspr, idlespr)) sprite_index = held_up < stands_after ? walkspr : idlespr;
         follow(target);
         if (bombreset <= 0 && grounded && is_near(*this, target, attack.across, attack.down) && dares(target))
             return draw_back();
@@ -232,6 +234,7 @@ struct obj_thug_red : obj_baddie {
 
   private:
     bool shot = false;  // in this rage
+    int held_up = 0;    // frames
 };
 
 // Those who throw. The first throw comes as soon as they see somebody, from far away.
