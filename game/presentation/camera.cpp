@@ -109,9 +109,10 @@ double tremble(const obj_camera& camera) {
     return most ? irandom_range(-most, most) : 0;
 }
 
-void place_view(const obj_camera& camera, double left, double top) {
+void place_view(obj_camera& camera, double left, double top) {
     view().x = left + tremble(camera);
     view().y = top + tremble(camera) + tremble(camera);
+    camera.trembled = {view().x - left, view().y - top};
 }
 
 // Where the view shows all of them, as far as they fit: whoever leads never runs out of the picture.

@@ -28,6 +28,7 @@ struct obj_camera : Instance {
     void draw() override;
 
     double shake_mag = 0, shake_mag_acc = 0;   // pixels, and by how much they fall each frame
+    Point trembled;                            // how far it has just moved the view
     Ref<obj_player> player;                    // whom it follows
     double chargecamera = 0;                   // how far it looks ahead
     double p2pdistance = 0, p2pdistancex = 0;  // to the partner, and how far it leans toward it

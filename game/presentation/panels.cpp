@@ -18,7 +18,12 @@
 #include "runtime/random.h"
 
 bool hides_player(const std::function<bool(const obj_player&, Point in_picture)>& is_behind) {
-    const View& shown = view();
+    View shown = view();
+    // Or a panel would tremble with the picture, to and fro, for as long as somebody stands at its edge.
+    if (const auto* camera = first<obj_camera>()) {
+        shown.x -= camera->trembled.x;
+        shown.y -= camera->trembled.y;
+    }
     return any_player([&](const obj_player& player) {
         return (is_a<obj_player1>(player) || bbox_in_camera(player, shown)) &&
                is_behind(player, {player.x - shown.x, player.y - shown.y});

@@ -1,5 +1,6 @@
 #include "game/presentation/panels.h"
 
+#include "game/effects/shake.h"
 #include "game/enemies/framework/baddie.h"
 #include "game/hub/cutscenes/actions.h"
 #include "game/player/reach.h"
@@ -105,6 +106,18 @@ TEST_F(Panels, the_score_makes_way_for_scenes_and_stays_for_who_is_in_a_portal) 
     EXPECT_EQ(panel.hud_posY, 0) << "where he has just got points";
     play_scene({cutscene_wait(60)});
     EXPECT_GE(frames_until([&] { return panel.hud_posY == -300; }, 40), 0);
+}
+
+TEST_F(Panels, the_score_does_not_tremble_with_the_picture) {
+    enter(hall(60, 18, "obj_scorepanel 0,0"));
+    frames(60);
+    EXPECT_EQ(frames_until([&] {
+                  camera_shake(8, 0);
+                  player().x = 248;  // two pixels behind it
+                  player().y = 100;
+                  return first<obj_scorepanel>()->hud_posY == -300;
+              }),
+              20);
 }
 
 TEST_F(Panels, a_rooms_name_drops_in_and_creeps_away) {
