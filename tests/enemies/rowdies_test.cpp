@@ -266,4 +266,25 @@ TEST_F(Enemies, a_farmer_turns_round_in_a_dip_between_a_slope_and_a_wall) {
     EXPECT_GE(frames_until([&] { return farmer->hsp > 0; }, 60), 0);
 }
 
+TEST_F(Enemies, a_farmer_charges_across_a_hole_of_two_blocks) {
+    for (int x = 520; x < 530; ++x) {  // wherever his strides begin
+        enter(R"(
+            ##############################
+            #                            #
+            #                            #
+            #       A                    #
+            ############  ################
+            ############  ################
+            ##############################
+            things
+            obj_farmerbaddie2 )" +
+              std::to_string(x) + ",82 scale -1,1");
+        player().hurted = true;
+        const Ref<obj_baddie> farmer(*first<obj_baddie>());
+        ASSERT_GE(frames_until([&] { return farmer->state == actor_state::punch; }, 60), 0);
+        EXPECT_GE(frames_until([&] { return farmer->x < 360; }, 30), 0)
+            << "turns to and fro in it from " << x;
+    }
+}
+
 }  // namespace

@@ -52,6 +52,7 @@ constexpr double sight_across = 270, sight_down = 99, earshot = 300;
 constexpr double lost_across = 450, lost_down = 400;
 constexpr double first_speed = 8, speeds_up = 1, slows_down = 0.1, fork_ahead = 16;
 constexpr int goes_on = 30, alarm_pause = 60;
+constexpr double lip = 3;  // pixels of a wall that everybody steps over
 
 // With a torch
 
@@ -191,7 +192,7 @@ struct obj_farmerbaddie : obj_baddie {
             walk_on();
         } else if (!scr_solid(*this, x, y) &&  // or it is buried in a block, and turning won't help
                    (meets_way_out(*this) || meets_wall(*this) ||
-                    (place_meeting<obj_solid>(*this, x + hsp, y) &&
+                    (place_meeting<obj_solid>(*this, x + hsp, y - lip) &&
                      !place_meeting<obj_slope>(*this, x + hsp, y)))) {
             turn_round();
         }
