@@ -42,4 +42,25 @@ TEST_F(Enemies, whoever_runs_or_rides_a_belt_turns_at_the_ways_out) {
     }
 }
 
+TEST_F(Enemies, a_boulder_that_was_thrown_into_a_way_out_rolls_back) {
+    enter(R"(
+        ####################
+        <                  #
+        <                  #
+        <        A         #
+        ####################
+        things
+        < obj_hallway joined 32,0 scale -1,1 targetRoom=tower_1)");
+    auto& boulder = static_cast<obj_baddie&>(instance_create(4, 82, find_kind("obj_boulder")));
+    boulder.state = actor_state::walk;
+    boulder.image_xscale = 1;
+    int turns = 0;
+    for (int frame = 0; frame < 30; ++frame) {
+        frames(1);
+        turns += boulder.image_xscale < 0;
+    }
+    EXPECT_EQ(turns, 0);
+    EXPECT_GT(boulder.x, 60);
+}
+
 }  // namespace

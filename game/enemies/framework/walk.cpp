@@ -60,9 +60,11 @@ bool meets_wall(const obj_baddie& enemy) {
     return scr_solid(enemy, ahead, enemy.y) && scr_solid(enemy, ahead, enemy.y - steepest);
 }
 
+// Whoever was thrown into one comes back out of it.
 bool meets_way_out(const obj_baddie& enemy) {
     const double step = std::max(std::abs(enemy.hsp), 1.0);
-    return place_meeting<obj_hallway>(enemy, enemy.x + step * enemy.image_xscale, enemy.y);
+    const auto* way = instance_place<obj_hallway>(enemy, enemy.x + step * enemy.image_xscale, enemy.y);
+    return way && sign(way->image_xscale) == sign(enemy.image_xscale);
 }
 
 void face(Instance& self, const Instance& whom) {
