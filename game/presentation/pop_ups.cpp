@@ -136,7 +136,7 @@ obj_comboend::obj_comboend() {
 
 void obj_comboend::create() {
     with<obj_player>([](const obj_player& player) {
-        if (check_player_coop(player) && !touches<obj_exitgate>(player)) global.combodropped = true;
+        if (is_present(player) && !touches<obj_exitgate>(player)) global.combodropped = true;
     });
     global.style = global.stylethreshold = 0;
     global.baddiespeed = 1;  // or enemies would get faster from combo to combo

@@ -45,6 +45,13 @@ TEST_F(PopUps, a_combo_that_ends_at_the_exit_gate_was_not_dropped) {
     EXPECT_EQ(global.stylethreshold, 0);
     EXPECT_EQ(global.baddiespeed, 1) << "enemies cool down, too";
 
+    global.coop = true;
+    first<obj_player2>()->state = actor_state::gotoplayer;
+    frames(2);
+    instance_create<obj_comboend>(0, 0);
+    EXPECT_FALSE(global.combodropped) << "whoever rides along is there, too";
+    global.coop = false;
+
     player().x += 400;
     instance_create<obj_comboend>(0, 0);
     EXPECT_TRUE(global.combodropped);
