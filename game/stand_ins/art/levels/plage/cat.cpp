@@ -53,7 +53,7 @@ void cat(Drawing& d, const Moment&) {
     d.part();
     const Shape& body =
         footing(d,
-                {hold(44, 12), hold(48, 12), hold(54, 18), hold(58, 18), hold(74, 10), hold(90, 10),
+                {hold(46, 12), hold(48, 12), hold(54, 18), hold(58, 18), hold(74, 10), hold(90, 10),
                  hold(90, 11), hold(92, 11), hold(116, 23), hold(122, 23), hold(128, 17), hold(132, 17),
                  hold(132.4, 33), hold(132.4, 36), hold(48, 36)},
                 ginger, 3)
