@@ -46,7 +46,7 @@ void melon(Drawing& d, const Moment&) {
         d.ellipse(beach(at.x - 0.4, at.y - 0.8), 4, 2, cream).detail();
     }
     d.part();  // the sand that holds it
-    d.polygon({beach(184, 42), beach(192, 38), beach(193.6, 41), beach(198, 48), beach(206, 55),
+    d.polygon({beach(184, 42.6), beach(192, 38.6), beach(193.6, 41), beach(198, 48), beach(206, 55),
                beach(216, 59), beach(216, 63), beach(184, 63)},
               rgb(143, 98, 68), 3)
         .detail();
