@@ -23,7 +23,7 @@ void dream(Drawing& d, const Moment& m) {
         d.part();
     }
     for (int puff = 0; puff < 14; ++puff)
-        d.ellipse({60 + puff * (w - 120) / 13, 94 + (puff % 2 ? 26.0 : -18.0)}, 74, 62, cream);
+        d.ellipse({80 + puff * (w - 160) / 13, 94 + (puff % 2 ? 26.0 : -18.0)}, 74, 62, cream);
     d.box(60, 44, w - 60, 150, cream, 30).depth(10);
     for (const double at : {0.2, 0.5, 0.8}) {
         d.part();
