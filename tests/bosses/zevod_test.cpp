@@ -98,6 +98,22 @@ TEST_F(Zevod, kicks_a_bomb_out_of_his_corner) {
     EXPECT_LT(first<obj_noisebossbomb>()->x, room::width() - 300);
 }
 
+TEST_F(Zevod, flies_level_toward_whoever_hangs_on_a_ladder) {
+    begin_fight();
+    player().x = 240;
+    player().y = 390;
+    player().state = State::ladder;
+    boss().current_attack = State::jetpackstart;
+    start_noise_attack(boss());
+    ASSERT_GE(frames_until([&] { return boss().state == State::jetpack; }), 0);
+    while (boss().state == State::jetpack) {
+        const double before = boss().y;
+        frames(1);
+        EXPECT_LE(boss().y, before) << "he only rises";
+    }
+    EXPECT_NEAR(boss().y, 390, 5);
+}
+
 TEST_F(Zevod, gets_up_once_and_is_beaten_then) {
     begin_fight();
     boss().hp = 0;

@@ -263,7 +263,7 @@ void boss_noise_jetpack(obj_noisebossOLD& boss) {
     boss.image_speed = 0.5;
     boss.hsp = boss.image_xscale * boss.movespeed;
     if (boss.movespeed > 15) boss.movespeed -= 0.1;
-    boss.vsp = 3 * sign(boss.target().y - boss.y);
+    boss.vsp = std::clamp(boss.target().y - boss.y, -3.0, 3.0);  // no further, or he would rattle
     if (boss.wall_ahead()) return crash(boss);
     if (boss.jetpackcancel && boss.distance_across() < near_for_spin) start_spin_jump(boss);
 }
