@@ -325,21 +325,21 @@ void rower(Drawing& d, const Moment& m) {
     d.box(10, floor - 30, 96, floor - 20, mix(wood, salt, 0.2), 2).flat();
     for (const double leg : {18.0, 86.0})
         d.line_to({leg, floor - 22}, {leg, floor}, 4, mix(wood, salt, 0.1)).flat();
-    const Point hips{44, floor - 36}, neck = hips + Point{lean, -46};
+    const Point hips{44, floor - 36}, neck = hips + Point{lean, -40};
     d.part();
     d.stroke({hips, {82, floor - 42}, {92, floor - 4}}, {4}, bone);
     d.line_to(hips, neck, 4, bone);
     for (int rib = 1; rib < 4; ++rib) d.ellipse(blend(hips, neck, 0.3 + rib * 0.17), 12, 4, bone).flat();
     d.part();
     const Point hand = neck + Point{46 + lean * 0.4, 16};
-    d.line_to(hand - Point{44, 22}, hand + Point{70, 34}, 3.5, mix(wood, salt, 0.1));
+    d.line_to(hand - Point{44, 22}, hand + Point{62, 30}, 3.5, mix(wood, salt, 0.1));
     d.stroke({neck + Point{0, 6}, neck + Point{24, 26}, hand}, {3.5}, bone);
     d.part();
     d.circle(neck + Point{4, -15}, 14, bone).depth(3);
     d.ellipse(neck + Point{9, -17}, 3.5, 4.5, ink).detail();
     d.line_to(neck + Point{6, -6}, neck + Point{15, -7}, 1.4, ink).detail();
     d.part();
-    d.polygon({neck + Point{-13, -18}, neck + Point{-4, -34}, neck + Point{14, -30}, neck + Point{18, -20}},
+    d.polygon({neck + Point{-13, -18}, neck + Point{-4, -30}, neck + Point{14, -27}, neck + Point{18, -20}},
               mix(red, salt, 0.3), 5)
         .flat();
 }

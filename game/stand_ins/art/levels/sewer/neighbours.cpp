@@ -245,8 +245,8 @@ void piper(Drawing& d, const Moment& m) {
 void late_towel(Drawing& d, const Moment& m) {
     for (const double side : {-1.0, 1.0}) {
         d.part();
-        d.circle({176 + side * 36, 78}, 22, rat).depth(5);
-        d.circle({176 + side * 36, 79}, 12, pink).detail();
+        d.circle({176 + side * 30, 78}, 22, rat).depth(5);
+        d.circle({176 + side * 30, 79}, 12, pink).detail();
     }
     d.part();
     d.polygon({{146, 138}, {206, 138}, {216, 222}, {136, 222}}, night, 10).depth(8);

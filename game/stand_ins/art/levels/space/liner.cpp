@@ -237,20 +237,20 @@ void cloud(Drawing& d, const Moment&) {
 // It takes whatever comes by at the height of its beak.
 void gull(Drawing& d, const Moment& m) {
     d.outline = 1.8;
-    const double wing = 20 * m.wave();
+    const double wing = 10 * m.wave();
     d.part();
-    d.polygon({{40, 36}, {66, 34}, {84, 14 - wing}, {60, 12 - wing * 0.6}}, steel, 5).depth(3);
+    d.polygon({{40, 36}, {66, 34}, {84, 18 - wing}, {60, 16 - wing * 0.6}}, steel, 5).depth(3);
     d.part();
     d.ellipse({50, 46}, 30, 15, cream).depth(7);
-    d.polygon({{78, 38}, {94, 34}, {94, 46}, {78, 48}}, steel, 3).flat();
+    d.polygon({{78, 38}, {90, 34}, {90, 46}, {78, 48}}, steel, 3).flat();
     d.part();
     d.circle({24, 36}, 15, cream).depth(5);
-    d.polygon({{14, 34}, {14, 46}, {1, 46}}, orange, 2).flat();
+    d.polygon({{14, 34}, {14, 46}, {4, 46}}, orange, 2).flat();
     d.circle({21, 32}, 5, lemon).detail();
     d.circle({20, 32}, 2.6, ink).detail();
     d.line_to({14, 24}, {28, 28}, 3, ink).detail();
     d.part();
-    d.polygon({{34, 44}, {62, 44}, {58, 8 - wing}, {30, 4 - wing}}, lit(steel, 0.3), 6).depth(4);
+    d.polygon({{34, 44}, {62, 44}, {58, 22 - wing}, {30, 18 - wing}}, lit(steel, 0.3), 6).depth(4);
     for (const double x : {50.0, 60.0}) d.line_to({x, 58}, {x + 8, 70}, 3, orange).flat();
 }
 

@@ -205,7 +205,7 @@ void pinata(Drawing& d, const Moment& m) {
     for (int i = 0; i < 4; ++i)
         d.box(32, 132 + i * 13.0, 122, 138 + i * 13.0, i % 2 ? lemon : sky, 0).detail().on(body);
     d.part();
-    d.polygon({{106, 146}, {112, 112}, {134, 106}, {156, 128}, {150, 144}, {128, 142}}, rose, 6).depth(5);
+    d.polygon({{106, 146}, {112, 112}, {132, 106}, {150, 128}, {145, 144}, {126, 142}}, rose, 6).depth(5);
     for (const double x : {112.0, 124.0}) d.polygon({{x, 112}, {x - 4, 88}, {x + 9, 110}}, orchid, 2).flat();
     d.circle({131, 121}, 6, cream).detail();
     d.circle({132, 122}, 2.8, ink).detail();
