@@ -144,7 +144,7 @@ void pin(Drawing& d, const Moment& m) {
     d.part();
     d.box(6, 6 + hop, 314, 58 + hop, cream, 12).depth(4);
     for (const Whereabouts& each : whereabouts)
-        if (m.says(each.word)) paint_text(d, each.says, {160 - each.says.size() * 11.6, 18 + hop}, 28, red);
+        if (m.says(each.word)) paint_centred(d, each.says, {160, 18 + hop}, 28, red);
 }
 
 const Table<Motif> pictures{
