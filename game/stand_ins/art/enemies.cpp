@@ -333,6 +333,9 @@ Picture paint_enemy(const SpriteFacts& sprite, int frame) {
     if (m.says("dance")) lean = 15 * m.wave(2), hover = 6 * std::abs(m.wave(2));
     if (act.sleeps) tall = 0.86 + 0.03 * breath;
     if (shape.hovers) hover = 3 + 2 * breath;
+    // Who has neither feet nor tracks lies on its belly, also if it has fallen out of the air.
+    if (m.says("stun") && shape.hips == 0 && enemy.behind != outfit::treads)
+        hover = std::ranges::max(shape.line, {}, &Point::y).y;
     if (shape.rolls && (act.walks || m.says("roll"))) lean = 0;
     // The stunned are drawn lower than they are, and those who are held or struck are not.
     const double raised = m.says("stun") || m.says("hitwall") ? 25 : 0;
