@@ -62,7 +62,8 @@ void nose(Drawing& d, const Moment& m) {
     const Color tone = tones[m.frame];
     d.outline = 3;
     const Shape& face =
-        d.blob({{40, 384}, {14, 190}, {60, 60}, {224, 14}, {388, 60}, {434, 190}, {408, 384}}, tone)
+        d.blob({{54, 340}, {14, 190}, {60, 60}, {224, 14}, {388, 60}, {434, 190}, {394, 340}, {224, 378}},
+               tone)
             .depth(20);
     for (double side : {-1.0, 1.0})
         d.ellipse({224 + side * 130, 250}, 46, 30, lit(rose, 0.3)).detail().on(face);
@@ -75,7 +76,7 @@ void nose(Drawing& d, const Moment& m) {
     d.ellipse({224, 232}, 62, 50, lit(tone, 0.7)).detail().on(tip);
     for (double side : {-1.0, 1.0}) d.ellipse({224 + side * 34, 282}, 18, 12, shaded(tone, 0.6)).flat();
     d.part();
-    d.ellipse({224, 344}, m.frame == 2 ? 36 : 70, m.frame == 2 ? 28 : 14, brick).flat();
+    d.ellipse({224, 338}, m.frame == 2 ? 36 : 70, m.frame == 2 ? 28 : 14, brick).flat();
 }
 
 void slot(Drawing& d, const Moment&) {
