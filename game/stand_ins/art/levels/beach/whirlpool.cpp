@@ -50,13 +50,13 @@ void whirlpool(Drawing& d, const Moment&) {
     breaker(d, {152, 50}, 10, -1);
     breaker(d, {36, 70}, 14, 1);
     d.part();  // somebody has the same idea as the player
-    footing(d, room({{91.6, 80}, {93, 77.4}, {95.4, 76.4}, {95.2, 80}}), slate, 8).depth(8);
+    footing(d, room({{91.4, 80}, {91.8, 77}, {95.2, 77}, {95.4, 80}}), slate, 8).depth(8);
     d.part();  // and a chest that nobody has found yet
-    room.box(d, 118, 95, 122, 98.4, cocoa, 8).depth(8);
+    room.box(d, 118, 95, 122, 98, cocoa, 8).depth(8);
     room.box(d, 118, 95.9, 122, 96.4, honey, 1).detail();
     room.box(d, 119.6, 95.7, 120.4, 97, honey, 2).detail();
     d.part();
-    footing(d, room({{74, 92}, {92, 90}, {90, 97}, {77, 97}}), bark, 10).depth(12);
+    footing(d, room({{76.5, 91}, {90.5, 91}, {89.3, 97}, {77.7, 97}}), bark, 10).depth(12);
     for (const double x : {79.0, 83.0, 87.0}) d.circle(room(x, 93.6), 10, night).flat();
 }
 
@@ -78,11 +78,13 @@ void swirl(Drawing& d, const Moment& m) {
 // What comes up in the escape, and what lies over it until then
 void spout(Drawing& d, const Moment& m) {
     d.outline = d.inner_outline = 0;
-    d.box(0, 0, m.width, m.height, mix(water, ice, 0.5));
+    constexpr double top = 9;
+    d.box(0, top, m.width, m.height, mix(water, ice, 0.5));
     for (int i = 0; i < 60; ++i) {
-        const double y = m.height * (1 - std::fmod(scatter(i) + m.beat, 1.0));
+        const double y = m.height - (m.height - top - 22) * std::fmod(scatter(i) + m.beat, 1.0);
         d.ellipse({m.width * scatter(i, 3), y}, 5 + 6 * scatter(i, 5), 22, foam).see_through(0.7);
     }
+    for (int i = 0; i <= 6; ++i) d.circle({m.width * i / 6, top + 2 * m.wave(1, i * 0.4)}, 7, foam);
 }
 
 void spout_lid(Drawing& d, const Moment& m) {
