@@ -42,7 +42,7 @@ void cover(Drawing& d, double left, double right, double y) {
 void fir(Drawing& d, const Moment&) {
     d.box(56, 176, 72, 222, bark, 2);
     for (int i = 0; i < 3; ++i) {
-        const double y = 150 - i * 48, half = 58 - i * 13;
+        const double y = 150 - i * 36, half = 58 - i * 13;
         d.part();
         d.polygon({{64, y - 68}, {64 + half, y + 34}, {64 - half, y + 34}}, teal, 7).depth(8);
         d.part();
@@ -314,11 +314,11 @@ void van(Drawing& d, const Moment&) {
 
 // Somebody had wanted a Christmas tree.
 void stump(Drawing& d, const Moment&) {
-    d.polygon({{12, 14}, {54, 14}, {58, 64}, {6, 64}}, bark, 3).depth(7);
+    d.box(3, 4, 63, 64, bark, 2).depth(7);
     d.part();
-    d.ellipse({33, 14}, 23, 9, tan).flat();
-    d.ellipse({33, 14}, 12, 4.5, cocoa).detail();
-    d.ellipse({33, 14}, 9, 3, tan).detail();
+    d.ellipse({33, 13}, 28, 8, tan).flat();
+    d.ellipse({33, 13}, 15, 4, cocoa).detail();
+    d.ellipse({33, 13}, 12, 2.8, tan).detail();
     d.part();
     d.blob({{4, 66}, {14, 56}, {34, 60}, {52, 54}, {62, 66}}, crest);
 }
