@@ -34,11 +34,9 @@ void ginger_cat(Drawing& d, const Moment& m) {
             d.line_to(in_room(x + toe, 43.8), in_room(x + toe, 44.8), 1.6, stripe).detail();
     }
     d.part();  // the end of her tail
-    const Shape& tail = footing(d,
-                                {in_room(64, 33), in_room(64, 27), in_room(66, 26), in_room(69, 26),
-                                 in_room(70, 28), in_room(70, 33)},
-                                ginger, 5)
-                            .depth(8);
+    const Shape& tail =
+        footing(d, {in_room(63.8, 33), in_room(63.8, 26), in_room(70.2, 26), in_room(70.2, 33)}, ginger, 5)
+            .depth(8);
     for (double y : {29.0, 31.4})
         d.line_to(in_room(63, y), in_room(71, y - 0.6), 5, stripe).detail().on(tail);
     d.part();
