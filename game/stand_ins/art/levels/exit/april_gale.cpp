@@ -192,7 +192,7 @@ void lightning(Drawing& d, const Moment& m) {
 
 // What he has to slide under, at the last bend
 void scrap_of_cloud(Drawing& d, const Moment&) {
-    const Shape& scrap = d.box(0, 0, 5 * cell, 2 * cell, smoke, 8).depth(5);
+    const Shape& scrap = d.box(2, 2, 5 * cell - 2, 2 * cell - 2, smoke, 2).depth(5);
     for (const double x : {1.2, 2.8, 4.0}) d.circle(at(x, 1), 12, lit(smoke, 0.4)).detail().on(scrap);
 }
 

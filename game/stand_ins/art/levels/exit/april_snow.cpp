@@ -32,8 +32,12 @@ void face(Drawing& d, const Shape& head) {  // he looks up into the sun
     d.polygon({at(43.4, 7.6), at(44, 3), at(46, 3), at(46.8, 7.6)}, orange, 3).depth(6);
 }
 
+// What is as high as its picture: room for the outline
+void leave_edge(Drawing& d) { d.place = d.place.at({0, 16}); }
+
 void snowman(Drawing& d, const Moment&) {
     d.outline = 3;
+    leave_edge(d);
     hat(d);
     d.part();
     const Shape& bottom = footing(d,
@@ -111,6 +115,7 @@ void roof(Drawing& d, double from, double to, double top, double foot, Color col
 
 void globe(Drawing& d, const Moment&) {
     d.outline = 3;
+    leave_edge(d);
     const Shape& drift =  // snow has drifted against the glass, from outside
         footing(d, {at(111, 33), at(112, 0), at(116, 0), at(122, 3), at(152, 33)}, snow, 3)
             .fade(blue_snow)
@@ -165,7 +170,7 @@ void detour(Drawing& d, const Moment& m) {
 }
 
 const Table<Motif> pictures{
-    {"april_snowman", snowman, 3536, 336},     {"april_globe", globe, 2432, 528},
+    {"april_snowman", snowman, 3536, 352},     {"april_globe", globe, 2432, 544},
     {"april_glassball", glass_ball, 864, 864}, {"april_slab", slab},
     {"april_detour", detour, 256, 192},
 };
