@@ -208,8 +208,11 @@ Sprite riding(const obj_player& player) {
     return player.brick ? spr_player_ratmountmove : spr_lonerozudev_walk;
 }
 
+// Blocks that would break at full speed hold him up, too: he needs a run at them.
+bool has_way_ahead(const obj_player& player) { return !wall_in_front(player) && !is_wedged(player); }
+
 void show_ride(obj_player& player) {
-    const bool rides = player.hsp != 0 && !wall_in_front(player) && !is_wedged(player);
+    const bool rides = player.hsp != 0 && has_way_ahead(player);
     player.image_speed = 0.35;
     player.landAnim &= player.sprite_index == spr_player_ratmountland;  // or a scene has stopped it
     if (player.landAnim && player.brick) {
@@ -245,7 +248,7 @@ void scr_player_ratmount(obj_player& player) {
     speed_up(player);
     show_ride(player);
     if (player.grounded && dashes(player)) leave_dash_cloud(player, kind_of<obj_dashcloud>);
-    if (player.key_attack && player.grounded && !dashes(player) && !is_stopped(player, player.xscale))
+    if (player.key_attack && player.grounded && !dashes(player) && has_way_ahead(player))
         player.ratmount_movespeed = std::min(player.ratmount_movespeed + charge, rider_dashes);
 
     if (!is_boosted(player) && wants_to_jump(player)) {

@@ -143,6 +143,21 @@ TEST_F(Rider, takes_low_ledges_and_hills_at_full_speed_and_crashes_into_walls) {
     EXPECT_GE(frames_until_state(ratmount, 60), 0);
 }
 
+TEST_F(Rider, needs_a_run_at_blocks_to_dash_through_them) {
+    ride("obj_destroyable 640,448\nobj_destroyable 640,416");
+    player().x = 560;
+    hold(right);
+    hold(attack);
+    frames(90);
+    ASSERT_TRUE(instance_exists<obj_destroyable>()) << "from a standstill";
+    release(right);
+    player().x = 200;
+    frames(20);
+    hold(right);
+    frames(60);
+    EXPECT_FALSE(instance_exists<obj_destroyable>());
+}
+
 TEST_F(Rider, never_rides_or_punches_on_the_spot_below_a_slope_upon_a_step) {
     const char* step = "obj_slope 1600,416\nobj_solid 1600,448 scale 10,1";
     ride(step);
