@@ -173,11 +173,11 @@ void hay_wagon(Drawing& d, const Moment&) {
 void crow(Drawing& d, const Moment& m) {
     const double open = m.wave() > 0 ? 7 : 0;
     d.blob({{84, 40}, {66, 74}, {30, 78}, {18, 50}, {30, 30}}, feather).depth(7);
-    d.polygon({{60, 56}, {94, 70}, {68, 78}}, feather, 3);
+    d.polygon({{60, 56}, {89, 70}, {68, 78}}, feather, 3);
     d.part();
     d.circle({34, 28}, 20, feather).depth(5);
-    d.polygon({{16, 22 - open / 2}, {18, 32}, {-2, 26 - open}}, honey, 1);
-    d.polygon({{18, 30}, {20, 38}, {0, 32 + open}}, honey, 1);
+    d.polygon({{16, 22 - open / 2}, {18, 32}, {5, 26 - open}}, honey, 1);
+    d.polygon({{18, 30}, {20, 38}, {6, 32 + open}}, honey, 1);
     d.circle({30, 23}, 8, cream).detail();
     d.circle({28, 24}, 3.4, ink).detail();
     for (double x : {40.0, 52.0}) d.line_to({x, 78}, {x, 92}, 2, honey);

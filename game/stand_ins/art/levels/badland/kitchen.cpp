@@ -107,7 +107,7 @@ void griller(Drawing& d, const Moment& m) {
         }
     }
     d.part();
-    d.polygon({{22, 30}, {30, -4}, {162, -4}, {170, 30}}, cream, 10).depth(5);
+    d.polygon({{22, 30}, {30, 13}, {162, 13}, {170, 30}}, cream, 10).depth(5);
 }
 
 // He has waited for this all evening.

@@ -29,7 +29,7 @@ void goat(Drawing& d, const Moment& m) {
     d.blob({{16, 30}, {50, 24}, {84, 28}, {84, 56}, {20, 58}}, smoke).depth(6);
     d.part();
     d.blob({{78, 12}, {98, 10}, {106, 26}, {92, 34}, {78, 28}}, smoke);
-    d.stroke(curve({{82, 12}, {74, 0}, {62, 2}}), {4, 2}, bark);
+    d.stroke(curve({{82, 14}, {75, 7}, {62, 9}}), {4, 2}, bark);
     d.polygon({{94, 32}, {98, 46 + m.wave() * 2}, {102, 32}}, cream, 1).flat();
     d.circle({92, 18}, 2, ink).detail();
 }

@@ -127,7 +127,7 @@ void inside(Drawing& d, const Moment&) {  // a lantern, and who sleeps beside it
 }
 
 void woken(Drawing& d, const Moment& m) {  // his eyes and his mouth, for the escape
-    paint_eyes(d, {84, 62}, 62, 42, {m.wave(), -0.2});
+    paint_eyes(d, {84, 62}, 41, 38, {0.5 * m.wave(), -0.2});
     d.part();
     d.ellipse({84, 118}, 24, 17 + m.wave(2) * 7, brick).flat();
     d.ellipse({84, 126}, 12, 6, rose).detail();

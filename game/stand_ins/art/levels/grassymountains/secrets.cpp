@@ -194,9 +194,10 @@ void recount(Drawing& d, const Moment& m) {
     const bool left = m.says("eight");
     const double comes = 1 - m.progress;
     const std::string_view says = left ? "EIGHT?" : m.says("four") ? "FOUR?!" : "THIEF!";
-    d.place = d.place.scaled(2);
-    squirrel(d, {left ? 30.0 : 90.0, 110 + 70 * comes}, 0.1 * m.wave());
-    if (m.progress > 0.5) paint_speech(d, says, {left ? 34.0 : 4.0, 4}, 15, {left ? 36.0 : 76.0, 32});
+    d.place = Placement{}.scaled(1.25);
+    squirrel(d, {left ? 48.0 : 131.0, 190 + 55 * comes}, 0.1 * m.wave());
+    d.place = Placement{}.scaled(2);
+    if (m.progress > 0.5) paint_speech(d, says, {left ? 34.0 : 4.0, 4}, 15, {left ? 36.0 : 70.0, 57});
 }
 
 // Four on a string across the only way up, so that she can't be mistaken

@@ -151,11 +151,11 @@ void lifeboat(Drawing& d, const Moment& m) {
 void sky_fellow(Drawing& d, const Moment& m) {
     const double bob = m.wave() * 3;
     if (m.says("cow")) {
-        d.line_to({64, 40 + bob}, {64, 78}, 1.4, ink);
-        d.ellipse({64, 24 + bob}, 20, 24, red).depth(6);
+        d.line_to({64, 44 + bob}, {64, 78}, 1.4, ink);
+        d.ellipse({64, 29 + bob}, 20, 23, red).depth(6);
         d.part();
         d.ellipse({64, 96}, 34, 18, linen).depth(6);
-        for (double x : {44.0, 56.0, 74.0, 86.0}) d.line_to({x, 108}, {x + m.wave() * 3, 124}, 4, linen);
+        for (double x : {44.0, 56.0, 74.0, 86.0}) d.line_to({x, 108}, {x + m.wave() * 3, 120}, 4, linen);
         d.ellipse({54, 92}, 9, 7, ink).detail();
         d.ellipse({78, 98}, 7, 5, ink).detail();
         d.part();

@@ -522,8 +522,8 @@ void camera(Drawing& d, const Moment& m) {
     d.line_to({40, 34}, {36, 10}, 3, steel);
     d.box(14, 2, 58, 12, smoke, 2);
     if (flash) {
-        d.circle({34, 6}, 34, cream).detail().see_through(0.75);
-        d.circle({34, 6}, 60, lemon).detail().see_through(0.35);
+        d.circle({34, 6}, 22, cream).detail().see_through(0.75);
+        d.circle({34, 6}, 34, lemon).detail().see_through(0.35);
     }
 }
 

@@ -79,7 +79,7 @@ void eye(Drawing& d, const Moment& m) {
     d.circle({64, 64}, 44, cream).depth(4);
     d.circle({64 + (m.progress - 0.5) * 42, 68}, 20, ink).detail();
     d.part();
-    d.stroke({{12, 10}, {66, 18}, {108, 6}}, {9}, slate).flat();
+    d.stroke({{12, 15}, {66, 22}, {108, 12}}, {9}, slate).flat();
 }
 
 void words(Drawing& d, const Moment& m) {

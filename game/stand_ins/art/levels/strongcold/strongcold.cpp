@@ -116,7 +116,7 @@ void clock_hand(Drawing& d, const Moment& m) {
 
 void chime(Drawing& d, const Moment& m) {
     const double swing = 12 * m.wave();
-    d.place = Placement{}.at({64, 4}).turned(swing);
+    d.place = Placement{}.at({64, 4}).turned(swing).scaled(0.9);
     d.line_to({0, 0}, {0, 22}, 3, steel);
     d.blob({{-18, 24}, {18, 24}, {28, 76}, {46, 96}, {-46, 96}, {-28, 76}}, honey).depth(11);
     d.circle({swing * -0.7, 102}, 9, rust);

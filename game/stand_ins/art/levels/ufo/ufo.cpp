@@ -317,7 +317,8 @@ void egg(Drawing& d, const Moment& m) {
 void nest(Drawing& d, const Moment&) {
     for (int i = 0; i < 26; ++i) {
         const double x = 10 + scatter(i) * 230;
-        d.line_to({x, 60 + scatter(i, 2) * 30}, {x + 40 - scatter(i, 4) * 80, 88}, 5, i % 3 ? straw : tan);
+        d.line_to({x, 60 + scatter(i, 2) * 30}, {std::clamp(x + 40 - scatter(i, 4) * 80, 8.0, 248.0), 88}, 5,
+                  i % 3 ? straw : tan);
     }
 }
 
