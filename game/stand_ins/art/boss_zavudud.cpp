@@ -76,7 +76,7 @@ void smoking_ball(Drawing& d, const Body& body) {
 
 // A board cut out around him, with a foot to stand on
 void board(Drawing& d, const Body&) {
-    d.polygon({{24, 96}, {24, 22}, {38, 4}, {66, 2}, {78, 22}, {78, 96}}, tan, 4).depth(3);
+    d.polygon({{24, 96}, {24, 22}, {38, 8}, {66, 7}, {78, 22}, {78, 96}}, tan, 4).depth(3);
     d.line_to({18, 95}, {84, 95}, 2.4, cocoa).flat();
 }
 

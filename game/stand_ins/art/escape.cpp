@@ -189,7 +189,7 @@ void great_hand(Drawing& d, const Moment& m) {
         d.line_to({w / 2, h * 0.8}, {w / 2, m.height + 4.0}, w * 0.03, honey);
         d.part();
     }
-    d.line_to({w / 2, -9}, {w / 2, h * 0.4}, w * 0.13, grape);
+    d.line_to({w / 2, w * 0.17}, {w / 2, h * 0.4}, w * 0.13, grape);
     d.part();
     d.ellipse({w / 2, h * 0.46}, w * 0.25, h * 0.2, cream);
     const double spread = grips ? 4 : opens ? 4 + 26 * m.progress : 18;

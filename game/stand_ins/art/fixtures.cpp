@@ -419,7 +419,7 @@ void sword_stone(Drawing& d, const Moment& m) {
 
 void thunderbolt(Drawing& d, const Moment& m) {
     const double leap = 5 * m.wave(2);
-    d.polygon({{44 + leap, -8}, {66 + leap, -8}, {56, 42}, {70, 42}, {42, 106}, {50, 56}, {35, 56}}, lemon)
+    d.polygon({{44 + leap, 4}, {66 + leap, 4}, {57, 42}, {70, 42}, {43, 95}, {50, 56}, {35, 56}}, lemon)
         .depth(4);
 }
 

@@ -116,7 +116,7 @@ void cheese_maker(Drawing& d, const Moment& m) {
 // An open carton, upside down on a ram
 void box_crusher(Drawing& d, const Moment& m) {
     const double squeeze = m.says("land") ? 10 * (1 - m.progress) : 0;
-    d.line_to({50, 0}, {50, 30 + squeeze}, 5, steel);
+    d.line_to({50, 8}, {50, 30 + squeeze}, 5, steel);
     d.box(30, 18 + squeeze, 70, 28 + squeeze, slate, 2);
     d.part();
     const Shape& carton = d.box(18, 28 + squeeze, 82, 92, tan, 2).depth(10);

@@ -73,7 +73,8 @@ void spiked_knight(Drawing& d, const Moment& m) {
         const double out = std::min(1.0, m.progress * 8);
         for (int spike = 0; spike < 12; ++spike) {
             const Point way = towards(15 + spike * 30), side{way.y * 5, -way.x * 5};
-            const Point root = Point{50, 62} + way * 18, tip = Point{50, 62} + way * (20 + 28 * out);
+            const double length = 28 - 14 * std::max(0.0, way.y);  // he stands on the floor
+            const Point root = Point{50, 62} + way * 18, tip = Point{50, 62} + way * (20 + length * out);
             d.polygon({root + side, tip, root - side}, cream, 0.5);
         }
         d.part();

@@ -14,7 +14,7 @@ using enum Face;
 void satellite(Drawing& d, const Moment& m) {
     const bool stunned = m.says("stun"), dead = m.says("dead");
     const double tremble = stunned ? m.wave(2) : 0;
-    d.place = d.place.at({50, stunned ? 50.0 : 68.0})
+    d.place = d.place.at({50, stunned || dead ? 50.0 : 68.0})
                   .turned(dead      ? 360 * m.beat
                           : stunned ? -14 + tremble
                                     : 2 * m.wave());
@@ -148,7 +148,7 @@ void dragon(Drawing& d, const Moment& m) {
 void dragon_fire(Drawing& d, const Moment& m) {
     const Color colors[] = {red, orange, lemon};
     for (int i = 0; i < 3; ++i) {
-        const double r = 24 - i * 7, tail = 72 - i * 20 + 6 * m.wave(1, i * 0.3);
+        const double r = 24 - i * 7, tail = 61 - i * 17 + 6 * m.wave(1, i * 0.3);
         d.blob({{96 - i * 6.0, 30},
                 {72, 30 - r},
                 {72 - tail, 30 - r * 0.3 + 5 * m.wave(1, 0.2)},

@@ -150,12 +150,12 @@ void feast(Drawing& d, const Moment& m) {
 
 void key(Drawing& d, const Moment& m) {
     hop(d, m);
-    d.line_to({-2, 2}, {11, 10}, 2.2, honey);
-    d.line_to({8, 8}, {5.5, 12}, 1.7, honey);
-    d.line_to({11, 10}, {8.5, 14}, 1.7, honey);
+    d.line_to({-2, 0}, {11, 7}, 2.2, honey);
+    d.line_to({8, 5}, {5.5, 9}, 1.7, honey);
+    d.line_to({11, 7}, {8.5, 11}, 1.7, honey);
     d.part();
-    d.circle({-6, -3}, 7, honey);
-    d.circle({-6, -3}, 2.8, ink).detail();
+    d.circle({-6, -5}, 7, honey);
+    d.circle({-6, -5}, 2.8, ink).detail();
 }
 
 // Treasures: a shape for every frame, in other colours each time round
@@ -515,16 +515,16 @@ void shotgun(Drawing& d, const Moment& m) {
 void sticks(Drawing& d, const Moment& m) {
     const double tumbling = m.beat * 360;
     const bool about = m.says("about") && m.wave(2) > 0;
-    d.place = d.place.at({16, 17}).turned(tumbling);
-    d.stroke(curve({{0, -8}, {1, -12}, {5, -13}}), {1}, tan);
+    d.place = d.place.at({16, 16}).turned(tumbling);
+    d.stroke(curve({{0, -8}, {1, -10}, {4, -11}}), {1}, tan);
     for (double x : {-4.5, 4.5, 0.0}) {
         d.part();
         d.line_to({x, -6}, {x, 9}, 2.8, about ? honey : red);
     }
     d.part();
     d.box(-8, -1, 8, 3, bark, 1).flat();
-    d.circle({6, -13}, 2.2 + m.wave(3), orange).flat();
-    d.circle({6, -13}, 1, lemon).detail();
+    d.circle({4.5, -11}, 2 + 0.6 * m.wave(3), orange).flat();
+    d.circle({4.5, -11}, 1, lemon).detail();
 }
 
 const Table<Motif> pictures{

@@ -146,7 +146,7 @@ void plane(Drawing& d, const Moment& m) {
 
 void alien(Drawing& d, const Moment& m) {
     d.line_to({32, 16}, {32 + m.wave() * 4, 4}, 2, leaf);
-    d.stroke({{32, 44}, {32, 60}}, {8, 10}, leaf);
+    d.stroke({{32, 44}, {32, 51}}, {8, 10}, leaf);
     d.part();
     d.ellipse({32, 28}, 20, 16, mint);
     d.ellipse({24, 29}, 5, 7, ink, 15).detail();
