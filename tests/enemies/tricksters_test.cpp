@@ -28,6 +28,21 @@ TEST_F(Enemies, a_pickle_stabs_from_right_beside_whoever_it_saw) {
     EXPECT_FALSE(pickle.invincible);
 }
 
+TEST_F(Enemies, a_frightened_pickle_strikes_back_as_soon_as_it_is_over_it) {
+    enter_hall();
+    obj_baddie& pickle = place("obj_pickle", 350);
+    pickle.bombreset = 200;  // it has just struck
+    run_at(12, actor_state::mach3);
+    ASSERT_GE(frames_until([&] { return pickle.state == idle; }, 5), 0);
+    release(right);
+    release(attack);
+    player().state = actor_state::normal;
+    player().hsp = player().movespeed = 0;
+    player().x = pickle.x - 100;
+    ASSERT_GE(frames_until([&] { return pickle.state != idle; }, 150), 90);
+    EXPECT_EQ(pickle.state, chase);
+}
+
 TEST_F(Enemies, a_pickle_that_finds_no_room_comes_back_where_it_was) {
     enter(R"(
         ####################

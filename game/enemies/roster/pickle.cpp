@@ -66,6 +66,7 @@ struct obj_pickle : obj_baddie {
     }
 
     void look_for_trouble() override {
+        if (sprite_index == scaredspr) bombreset = 0;  // over its fright, it strikes back at once
         const obj_player& player = nearest_player(*this);
         if (state != walk || bombreset > 0 || !is_near(*this, player, sight_across, sight_down)) return;
         state = chase;
