@@ -151,7 +151,7 @@ void scr_player_boxxedpepjump(obj_player& player) {
     steer_box(player, air_speed);
     if (ended(player, spr_boxxedpep_flap)) player.sprite_index = player.spr_boxxedpepair;
 
-    if (player.grounded) {
+    if (player.grounded && player.vsp > 0) {  // not as it rises past an edge
         player.sprite_index = player.spr_boxxedpepidle;
         player.state = boxxedpep;
     }

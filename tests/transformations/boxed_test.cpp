@@ -75,6 +75,18 @@ TEST_F(Boxed, flaps_when_jump_is_pressed_in_the_frame_of_the_landing) {
     EXPECT_LT(player().vsp, -5);
 }
 
+TEST_F(Boxed, flaps_on_after_it_has_risen_past_an_edge) {
+    enter(hall(40, 14));
+    pack();
+    frames(2);
+    player().state = boxxedpepjump;
+    player().vsp = -8;  // with its feet just as high as the floor
+    player().jumpstop = true;
+    frames(5);
+    tap(jump);
+    EXPECT_LT(player().vsp, -8);
+}
+
 TEST_F(Boxed, spins_and_rebounds_from_a_wall) {
     enter(hall(20, 14));
     pack();
