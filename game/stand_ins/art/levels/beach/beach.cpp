@@ -55,12 +55,12 @@ void canopy(Drawing& d, const Moment& m) {
         }
         for (int i = 6; i >= 0; --i) {
             const double along = (from + (to - from) * i / 6) * 2 - 1;
-            slice.push_back({x + along * x * 0.45, 14 - 6 * (1 - along * along)});
+            slice.push_back({x + along * x * 0.93, 20});
         }
         footing(d, slice, k % 2 ? pale : awning, 1).depth(3);
     }
     d.part();
-    d.circle({x, 7}, 5, lemon).flat();
+    d.circle({x, 15}, 5, lemon).flat();
 }
 
 void sandcastle(Drawing& d, const Moment& m) {

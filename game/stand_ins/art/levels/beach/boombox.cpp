@@ -130,7 +130,8 @@ void tape_salad(Drawing& d, const Moment&) {
     const Shape& pencil = beach.box(d, 181, 34, 184, 44, tape_color, 3).depth(9);
     d.line_to(beach(182.4, 34.6), beach(182.4, 43.6), 2.4, shaded(tape_color, 0.25)).detail().on(pencil);
     d.part();
-    footing(d, beach({{181, 43.6}, {184, 43.6}, {182.9, 45}, {182.1, 45}}), cream, 2).flat();
+    beach.box(d, 181, 43.8, 184, 45, cream, 2).depth(4);  // nobody has sharpened it
+    beach.box(d, 182.2, 44.3, 182.8, 45, ink, 1).detail();
     d.part();
     beach.box(d, 181, 32.4, 184, 34.4, rgb(236, 120, 140), 8).depth(5);
     d.part();

@@ -23,7 +23,7 @@ void slice_piece(Drawing& d, const std::vector<Point>& cells) {
 
 void slice(Drawing& d) {
     slice_piece(
-        d, {{22, 64}, {36, 57}, {46, 57}, {72, 44}, {72, 48.4}, {46, 61.2}, {36, 61.2}, {36, 65}, {21, 65}});
+        d, {{22, 64}, {36, 57}, {46, 57}, {72, 44}, {72, 49}, {46, 61.8}, {36, 61.8}, {36, 65}, {21, 65}});
     for (const double x : {51.0, 60.5, 66.0}) {  // it is still warm
         const double foot = 58.8 - (x - 51) / 2;
         d.part();
@@ -32,7 +32,7 @@ void slice(Drawing& d) {
     d.part();
     d.stroke({room(69.5, 46.6), room(71.4, 45.6)}, {34, 34}, crust).depth(12);
     d.part();
-    room.box(d, 56, 50, 60.4, 53.4, rgb(120, 158, 66), 20).depth(10);
+    room.box(d, 56, 50, 60.4, 53.4, rgb(120, 158, 66), 8).depth(10);
     d.circle(room(58, 51.1), 8, salami).flat();
 }
 
@@ -44,7 +44,7 @@ void wall(Drawing& d, double left, double foot) {
 
 void cube(Drawing& d, double left, double top, double right, double bottom) {
     d.part();
-    const Shape& body = room.box(d, left, top, right, bottom, rgb(178, 226, 244), 16).depth(12);
+    const Shape& body = room.box(d, left, top, right, bottom, rgb(178, 226, 244), 5).depth(12);
     d.line_to(room(left + 1, bottom - 1), room(left + 3.4, top + 1), 5, cream).detail().on(body);
     d.line_to(room(left + 2.4, bottom - 0.8), room(left + 4.2, top + 1.4), 2.5, cream).detail().on(body);
 }
@@ -86,7 +86,7 @@ void cocktail(Drawing& d, const Moment&) {
     wall(d, 118, 58);
     parasol(d);
     d.part();  // a bowl of nuts
-    room.box(d, 144, 61, 148, 64.6, rgb(96, 160, 176), 14).depth(8);
+    room.box(d, 144, 61, 148, 64.6, rgb(96, 160, 176), 5).depth(8);
     for (const double x : {145.0, 146.1, 147.1}) d.ellipse(room(x, 61.4), 9, 6, tan, x * 40).flat();
 }
 

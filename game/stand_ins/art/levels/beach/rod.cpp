@@ -13,8 +13,7 @@ constexpr InRoom room{28, 20};
 void rod(Drawing& d, const Moment&) {
     d.part();
     const Shape& stick = footing(
-        d, room({{46, 50}, {94, 26}, {98, 24}, {98, 25.4}, {94, 28.2}, {50, 50.4}, {48, 52}, {46, 52}}), cane,
-        4);
+        d, room({{46, 50}, {94, 26}, {98, 24}, {98, 27}, {94, 29}, {50, 51}, {48, 52}, {46, 52}}), cane, 4);
     for (double x = 52; x < 96; x += 6) {
         const double y = 50 - (x - 46) / 2;
         d.stroke({room(x, y - 0.2), room(x + 0.5, y + 2.4)}, {5, 5}, shaded(cane, 0.35)).detail().on(stick);
@@ -25,8 +24,8 @@ void rod(Drawing& d, const Moment&) {
         d.ellipse(room(x, 52.6 - (x - 46) / 2), 4, 6, slate).flat();
     }
     d.part();  // the float, where it doesn't belong
-    room.box(d, 72, 35, 76, 38, cream, 20).depth(8);
-    room.box(d, 72.2, 35.1, 75.8, 36.4, red, 14).detail();
+    room.box(d, 72, 35, 76, 38, cream, 8).depth(8);
+    room.box(d, 72.2, 35.1, 75.8, 36.4, red, 5).detail();
     d.line_to(room(74, 35), room(74, 33.4), 3, red);
     d.part();
     d.circle(room(34, 48.6), 34, slate).depth(8);  // the reel
@@ -72,7 +71,7 @@ void bobber(Drawing& d, const Moment& m) {
 }
 
 void bait(Drawing& d, const Moment& m) {
-    const Shape& tin = d.box(2, 6, m.width - 2, m.height, steel, 6).depth(8);
+    const Shape& tin = d.box(2, 2, m.width - 2, m.height, steel, 2).depth(8);
     d.box(0, 14, m.width, m.height - 6, cream).detail().on(tin);
     paint_centred(d, "BAIT", {m.width / 2, 18}, 13, brick);
     for (int i = 0; i < 3; ++i) {

@@ -50,7 +50,9 @@ void barrel(Drawing& d) {
                                        {108, 40},
                                        {108, 43},
                                        {102, 43},
-                                       {102, 49},
+                                       {102, 48},
+                                       {104, 48},
+                                       {104, 49},
                                        {148, 49},
                                        {148, 52},
                                        {54, 52}}),
@@ -64,7 +66,7 @@ void barrel(Drawing& d) {
         room.box(d, 143, y, 149, y + 4.2, trim, 8).depth(7);
     }
     d.part();
-    footing(d, room({{58, 41}, {58, 38}, {59, 37}, {61, 37}, {61, 41}}), trim, 4).depth(5);
+    footing(d, room({{58, 41}, {58, 37}, {61, 37}, {61, 41}}), trim, 4).depth(5);
     d.part();  // the pump
     d.line_to(room(75, 34), room(84.4, 34), 7, steel).depth(3);
     d.part();

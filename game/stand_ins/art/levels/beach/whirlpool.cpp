@@ -44,9 +44,9 @@ void breaker(Drawing& d, Point foot, double high, double side) {
 }
 
 void whirlpool(Drawing& d, const Moment&) {
-    round(d, {{32, 24}, {40, 24}, {64, 36}, {100, 36}, {112, 42}, {130, 42}}, 3.2);
-    round(d, {{60, 62}, {96, 62}, {120, 50}, {152, 50}}, 3.2);
-    round(d, {{36, 70}, {64, 70}, {84, 80}, {104, 80}}, 3.2);
+    round(d, {{32, 24}, {40, 24}, {64, 36}, {100, 36}, {112, 42}, {130, 42}}, 3.7);
+    round(d, {{60, 62}, {96, 62}, {120, 50}, {152, 50}}, 3.7);
+    round(d, {{36, 70}, {64, 70}, {84, 80}, {104, 80}}, 3.7);
     breaker(d, {152, 50}, 10, -1);
     breaker(d, {36, 70}, 14, 1);
     d.part();  // somebody has the same idea as the player
