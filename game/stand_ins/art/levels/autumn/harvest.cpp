@@ -28,6 +28,8 @@ void hay_bale(Drawing& d, const Moment&) {
 }
 
 void pumpkins(Drawing& d, const Moment&) {
+    d.box(17, 10, 143, 92, wood, 2).depth(6);  // the crate that they came in
+    for (double y : {36.0, 62.0}) d.line_to({20, y}, {140, y}, 2, shaded(wood)).detail();
     for (Point at : {Point{38, 66}, {118, 66}, {78, 44}}) {
         d.part();
         d.ellipse(at, 34, 27, pumpkin).depth(6);

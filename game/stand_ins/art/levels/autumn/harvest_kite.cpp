@@ -142,8 +142,9 @@ void scarecrow_giant(Drawing& d, const Moment& m) {
             .detail();
     d.part();
     footing(d,
-            {in_field(131.4, 27.2), in_field(144.6, 27.2), in_field(141.6, 25), in_field(141, 21),
-             in_field(138, 20.2), in_field(135, 21.6), in_field(134.4, 25)},
+            {in_field(131.8, 27.2), in_field(144.2, 27.2), in_field(144.2, 26), in_field(141.8, 26),
+             in_field(141, 21), in_field(138, 20.2), in_field(135, 21.6), in_field(134.2, 26),
+             in_field(131.8, 26)},
             bark, 5)
         .depth(7);
     d.box(in_field(135, 0).x, in_field(0, 25).y, in_field(141, 0).x, in_field(0, 26).y, red, 1).detail();

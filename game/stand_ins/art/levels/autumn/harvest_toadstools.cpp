@@ -8,7 +8,7 @@ namespace {
 
 void toadstool(Drawing& d, const Moment& m) {
     const Color color = m.frame == 0 ? rgb(206, 54, 50) : m.frame == 1 ? rgb(226, 118, 44) : rgb(150, 62, 96);
-    footing(d, {at(0.2, 3.6), at(15.8, 3.6), at(14.6, 5), at(1.4, 5)}, cream, 8).depth(8);
+    footing(d, {at(0.1, 3.6), at(15.9, 3.6), at(15.9, 4.9), at(0.1, 4.9)}, cream, 4).depth(8);
     for (double x = 2; x < 15; x += 1.1)
         d.line_to(at(x, 4), at(x * 0.94 + 0.5, 4.8), 2, shaded(cream)).detail();
     d.part();

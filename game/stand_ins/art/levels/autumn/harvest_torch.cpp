@@ -35,7 +35,7 @@ void torch(Drawing& d, const Moment& m) {
 void owl(Drawing& d, const Moment& m) {
     const double squint = 0.16 + 0.08 * m.wave();
     const Shape& stump =
-        footing(d, {in_tree(94, 32), in_tree(112, 32), in_tree(112, 44), in_tree(116, 46), in_tree(94, 46)},
+        footing(d, {in_tree(94, 29), in_tree(112, 29), in_tree(112, 44), in_tree(116, 46), in_tree(94, 46)},
                 cocoa, 2)
             .depth(14);
     for (double x : {97.0, 101.0, 105.0, 109.0})
@@ -67,7 +67,7 @@ void owl(Drawing& d, const Moment& m) {
     for (double x : {99.0, 105.0}) d.ellipse(in_tree(x, 33), 28, 12, honey);
     d.part();  // a wing before the light, for what it helps
     const Shape& wing =
-        footing(d, {in_tree(100, 9), in_tree(103.6, 8), in_tree(107, 9), in_tree(107, 16), in_tree(100, 16)},
+        footing(d, {in_tree(99.8, 8), in_tree(107.2, 8), in_tree(107.2, 16), in_tree(99.8, 16)},
                 shaded(feathers, 0.14), 5)
             .depth(8);
     for (double x : {101.8, 103.6, 105.4})
