@@ -73,7 +73,7 @@ void bow(Drawing& d, const Moment& m) {
             .detail();
     }
     d.part();
-    d.box(x - 50, 8, x + 50, 222, lit(teal, 0.2), 26).depth(14);
+    d.box(x - 49, 5, x + 49, 227, lit(teal, 0.2), 6).depth(14);
 }
 
 void brush(Drawing& d, const Moment&) {

@@ -196,7 +196,8 @@ void camera(Drawing& d, const Moment&) {
     d.part();
     in.box(d, 122, 33, 124, 35.4, brass, 5).depth(4);
     d.part();
-    std::vector<Point> folds{{134, 27}, {134, 18}};  // bellows
+    in.box(d, 134, 17, 152, 20, shaded(brick, 0.4), 0).flat();  // bellows, which are as high between folds
+    std::vector<Point> folds{{134, 27}, {134, 18}};
     for (int i = 0; i < 6; ++i) folds.insert(folds.end(), {{135.5 + i * 3, 17}, {137.0 + i * 3, 18.6}});
     folds.insert(folds.end(), {{152, 17}, {152, 27}});
     d.polygon(in(folds), brick).depth(8);
