@@ -90,6 +90,8 @@ void keg(Drawing& d, const Moment&) {
 
 // On holiday, with everything that he owns
 void flea(Drawing& d, const Moment& m) {
+    d.polygon({{2, 2}, {62, 2}, {62, 107}, {2, 84}}, brick, 2).depth(5);  // its kennel
+    d.part();
     for (const double x : {20.0, 34.0, 46.0}) d.stroke({{x, 74}, {x + 5, 88}, {x - 3, 106}}, {3}, ink);
     d.part();
     d.ellipse({32, 56}, 27, 31, dark).depth(8);

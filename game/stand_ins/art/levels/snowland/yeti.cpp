@@ -196,11 +196,12 @@ void words(Drawing& d, const Moment& m) {
 
 // Pins down one corner of the photograph
 void pin(Drawing& d, const Moment&) {
-    d.line_to({32, 50}, {32, 110}, 5, smoke);
+    d.polygon({{2, 2}, {62, 2}, {62, 110}, {2, 80}}, shaded(red, 0.4), 2);  // as wide as one stands on it
     d.part();
-    d.polygon({{14, 12}, {50, 12}, {44, 40}, {60, 62}, {4, 62}, {20, 40}}, red, 5).depth(10);
+    d.polygon({{14, 12}, {50, 12}, {44, 40}, {60, 62}, {60, 104}, {4, 76}, {4, 62}, {20, 40}}, red, 1)
+        .detail();
     d.part();
-    d.box(4, 2, 60, 16, red, 6).depth(5);
+    d.box(2, 2, 62, 16, red, 3).depth(5);
 }
 
 // Half shut, since somebody sits behind it: below it one fits through lying down.
