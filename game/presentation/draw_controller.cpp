@@ -1,5 +1,6 @@
 // Players and enemies, from the farthest to the nearest: blocks and pickups of dark rooms, the veil of a
-// finisher, enemies, the dead, player 2, player 1, and on top of all the white flash of who was hit.
+// finisher, enemies, the dead, player 2, player 1, an enemy that is swung past them, and on top of all the
+// white flash of who was hit.
 
 #include "game/presentation/draw_controller.h"
 
@@ -52,6 +53,11 @@ void draw_darkened(const Instance& self) {
 // Enemies
 
 bool is_drawn(const obj_baddie& enemy) { return is_seen(enemy) && !enemy.draws_itself; }
+
+// Swung round by its holder, it is nearer than he for a part of the way.
+bool passes_in_front(const obj_baddie& enemy, double depth_of_players) {
+    return enemy.state == grabbed && enemy.depth < depth_of_players;
+}
 
 void use_colors(const obj_baddie& enemy) {
     if (enemy.usepalette)
@@ -207,15 +213,19 @@ void obj_drawcontroller::draw() {
         draw::rectangle(-margin, -margin, room::width() + margin, room::height() + margin, c_black,
                         finisher_alpha);
 
-    with<obj_baddie>([&](const obj_baddie& enemy) {
-        if (is_drawn(enemy)) draw_enemy(enemy, use_dark);
-    });
+    const auto draw_enemies = [&](bool in_front) {
+        with<obj_baddie>([&](const obj_baddie& enemy) {
+            if (is_drawn(enemy) && passes_in_front(enemy, depth) == in_front) draw_enemy(enemy, use_dark);
+        });
+    };
+    draw_enemies(false);
     with<obj_sausageman_dead>([&](const obj_sausageman_dead& body) {
         if (is_seen(body)) draw_dead(body, use_dark);
     });
     draw_heat_afterimages();
     if (const obj_player2* player = first<obj_player2>()) draw_player(player, player->image_angle, use_dark);
     if (const obj_player1* player = first<obj_player1>()) draw_player(player, player->angle, use_dark);
+    draw_enemies(true);
     palette_reset();
     draw_hit();
 }

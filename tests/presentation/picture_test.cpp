@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <cstdlib>
 
+#include "game/enemies/framework/baddie.h"
+#include "game/enemies/framework/contact_box.h"
 #include "game/presentation/draw_controller.h"
 #include "game/transformations/rider.h"
 #include "runtime/game.h"
@@ -87,6 +89,26 @@ TEST_F(Screen, enemies_are_as_large_as_they_are_scaled) {
         return int(first - with.pixels.begin()) / with.width;
     };
     EXPECT_LT(highest_change(2), highest_change(1) - 20);
+}
+
+TEST_F(Screen, who_is_swung_round_passes_before_the_player_and_behind_him) {
+    auto& enemy =
+        static_cast<obj_baddie&>(instance_create(player().x, player().y, find_kind("obj_cheeseslime")));
+    player().movespeed = 12;
+    grab_enemy(player(), enemy);
+    const auto seen_of_player = [&](double frame) {
+        player().image_index = frame;
+        frames(1);
+        EXPECT_EQ(enemy.x, player().x);
+        const Picture with = shot();
+        player().visible = false;
+        const Picture without = shot();
+        player().visible = true;
+        int seen = 0;
+        for (std::size_t i = 0; i < with.pixels.size(); ++i) seen += with.pixels[i] != without.pixels[i];
+        return seen;
+    };
+    EXPECT_LT(seen_of_player(1), seen_of_player(5) * 0.8);
 }
 
 TEST_F(Screen, a_black_room_is_clear_around_the_players_also_after_the_display_was_lost) {
