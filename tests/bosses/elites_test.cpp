@@ -281,6 +281,13 @@ TEST_F(EliteFight, whoever_comes_from_the_museum_to_videzedad_stays_in_it) {
     EXPECT_GE(frames_until([] { return room::current() == Room("floor2_room2"); }), 0);
 }
 
+TEST_F(EliteFight, zevod_hops_away_before_he_leaves_a_trap) {
+    begin("playground_noise");
+    const double stood_at = boss()->x;
+    ASSERT_GE(frames_until([] { return instance_exists(find_kind("obj_noisetrap")); }), 0);
+    EXPECT_GT(std::abs(boss()->x - stood_at), 100);
+}
+
 TEST_F(EliteFight, zevod_keeps_his_rat_when_somebody_leaves) {
     begin("playground_noise");
     EXPECT_TRUE(player().isrozudev);

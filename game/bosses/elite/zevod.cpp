@@ -344,6 +344,7 @@ const OnTouch<obj_noiseboss, obj_player> strikes_back([](obj_noiseboss& boss, ob
 
 void obj_noiseboss::room_start() {
     parent::room_start();
+    targetspot = instance_nearest<obj_noise_pogospot>(x, y);  // his first hop leads away from it
     obj_player1& player = player1();
     if (player.isrozudev) return;
     borrower = player;
