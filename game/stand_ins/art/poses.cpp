@@ -173,9 +173,12 @@ const Table<Motion> motions{
         {  10, -10,   80,  60,   100,  60,   70,-110,   50,-110,  -60,  8, 0.94,  60, smug},
         {  14,   0,   90,  70,   110,  70,   90,-130,   70,-130,  170,  9, 0.90,  90, smug},
         {  10,   8, -150,  20,   150,  20,   80, -90,   60, -90,  360,  8, 1.04, 170, mad}}},
-    {"bodyslamfall bodyslam stomp freefall groundpound facestomp piledriver", Run::cycle, {
+    {"bodyslamfall bodyslam stomp groundpound facestomp piledriver", Run::cycle, {
         {   0,  18,  156,   6,  -156,   6,   88, -84,   70, -76,    0,  3, 1.14, 180, mad},
         {   0,  20,  164,   0,  -164,   0,   88, -80,   70, -72,    0,  3, 1.18, 174, mad}}, 0, 0.3},
+    {"freefall", Run::cycle, {  // such a long way down: it paddles with all it has
+        {  50, -36,  112,  36,   214, -20,  -36,-104,  -70, -60,    0,  8, 1.00, 180, wild},
+        {  46, -30,  196, -16,   116,  40,  -74, -64,  -32,-108,    0,  8, 1.02, 172, wild}}, 0, 0.3},
     {"shotgunjump3", Run::cycle, {  // what it holds points down
         {   0,  18,   52,   6,  -156,   6,   88, -84,   70, -76,    0,  3, 1.14, 180, mad},
         {   0,  20,   58,   0,  -164,   0,   88, -80,   70, -72,    0,  3, 1.18, 174, mad}}, 0, 0.3},
