@@ -138,13 +138,13 @@ void set(Drawing& d, const Moment&) {
     for (int i = 1; i < 9; ++i)
         d.line_to(in(234, 27.0 + i), in(245, 27.0 + i), 1.6, shaded(board, 0.25)).detail().on(front);
     in.box(d, 235, 27.8, 244, 30, cream, 3).flat();
-    paint_text(d, "SALOON", in(236.3, 28.2), 24, brick);
+    paint_text(d, "SALOON", in(236.2, 28.3), 20, brick);
     in.box(d, 238, 31.4, 241, 36, ink, 0).flat();
     for (const double x : {238.0, 239.6}) in.box(d, x, 32.4, x + 1.4, 34.6, rust, 3).flat();
 
     d.line_to(in(282.5, 8), in(282.5, 17), 2, smoke).flat();  // a planet, by the best people in the trade
     d.part();
-    const Shape& planet = in.box(d, 278, 16, 287, 29, cardboard, 30).depth(12);
+    const Shape& planet = in.box(d, 278, 16, 287, 29, cardboard, 5).depth(12);
     for (int i = 0; i < 9; ++i)
         d.circle(in(279.2 + scatter(i) * 6.6, 17.4 + scatter(i, 1) * 10), 8 + 9 * scatter(i, 2),
                  shaded(cardboard, 0.2))
@@ -152,7 +152,7 @@ void set(Drawing& d, const Moment&) {
             .on(planet);
     d.place = Placement().at(in(279, 22)).turned(-8);
     d.box(0, 0, 122, 26, lemon, 2).flat();
-    paint_text(d, "THIS SIDE UP", {7, 6}, 13, ink);
+    paint_text(d, "THIS SIDE UP", {9, 7}, 11, ink);
 }
 
 void glass(Drawing& d, const Moment&) {

@@ -62,7 +62,7 @@ void bottle(Drawing& d, const Moment&) {
     const Placement before = d.place;
     d.place = Placement().at(in(70, 35.6)).turned(-26.6);
     d.box(0, -10, 230, 74, cloth, 4).flat();
-    paint_text(d, "SHAKE WELL", {14, 18}, 30, brick);
+    paint_text(d, "SHAKE WELL", {17, 20}, 25, brick);
     d.place = before;
     d.part();
     for (int i = 0; i < 9; ++i)
@@ -91,8 +91,8 @@ void table(Drawing& d, const Moment&) {
 
 void portrait(Drawing& d, const Moment&) {
     constexpr InRoom in{236, 3};
-    in.box(d, 239, 3, 245, 24, ink, 0).flat();
-    paint_text(d, "SADLY", in(239.6, 16), 22, cream);
+    in.box(d, 238, 4, 246, 24, ink, 0).flat();
+    paint_text(d, "SADLY", in(238.9, 16), 22, cream);
     paint_text(d, "MISSED", in(239.2, 18.4), 19, cream);
     d.part();
     in.box(d, 238, 22, 246, 37, honey, 4).depth(7);

@@ -90,9 +90,8 @@ void moon_landing(Drawing& d, const Moment&) {
                   shaded(dust, 0.3))
             .detail()
             .on(ground);
-    for (const double x : {50.6, 59.4}) d.line_to(on_set(x, 30), on_set(x, 33), 5, smoke).flat();
     d.part();
-    const Shape& lander = on_set.box(d, 50, 25, 60, 32, foil, 5).depth(10);
+    const Shape& lander = on_set.box(d, 50, 25, 60, 33, foil, 5).depth(10);
     for (int i = 0; i < 16; ++i)  // kitchen foil
         d.line_to(on_set(50 + scatter(i) * 10, 25 + scatter(i, 1) * 7),
                   on_set(50 + scatter(i, 2) * 10, 25 + scatter(i, 3) * 7), 1.6,
@@ -101,11 +100,13 @@ void moon_landing(Drawing& d, const Moment&) {
             .on(lander);
     d.part();
     on_set.box(d, 52, 27, 58, 30, cream, 2).flat();
-    paint_text(d, "MOON", on_set(52.6, 27.7), 23, ink);
+    paint_text(d, "MOON", on_set(52.7, 27.8), 20, ink);
 
     d.line_to(on_set(89, 5), on_set(89, 13), 2.4, smoke).flat();  // back home, on a string
     d.part();
-    const Shape& earth = on_set.box(d, 84, 12, 94, 26, sea, 60).depth(14);
+    on_set.box(d, 84, 12, 94, 26, navy_glass, 4).depth(8);
+    d.part();
+    const Shape& earth = on_set.box(d, 84.5, 12.6, 93.5, 25.2, sea, 60).depth(14);
     for (int i = 0; i < 6; ++i)
         d.blob(on_set({{84 + i % 2 * 5.0, 13 + i * 2.2},
                        {87 + i % 2 * 5.0, 12.4 + i * 2.2},
@@ -115,11 +116,11 @@ void moon_landing(Drawing& d, const Moment&) {
             .detail()
             .on(earth);
     on_set.box(d, 85.4, 21, 92.6, 23, lemon, 2).flat();
-    paint_text(d, "WET PAINT", on_set(85.9, 21.5), 15, ink);
+    paint_text(d, "WET PAINT", on_set(85.9, 21.6), 13, ink);
 
     d.line_to(on_set(140.5, 5), on_set(140.5, 18), 3, ink).flat();  // somebody holds it into the picture
     d.part();
-    const Shape& fluff = on_set.box(d, 138, 16, 143, 26, iron, 30).depth(9);
+    const Shape& fluff = on_set.box(d, 138, 16, 143, 26, iron, 6).depth(9);
     for (int i = 0; i < 60; ++i) {
         const Point hair = on_set(138.4 + scatter(i) * 4.2, 16.6 + scatter(i, 1) * 8.4);
         d.line_to(hair, hair + Point{3, 9}, 1.6, lit(iron, 0.3)).detail().on(fluff);
@@ -129,9 +130,9 @@ void moon_landing(Drawing& d, const Moment&) {
     on_set.box(d, 126.4, 18.4, 133, 22.4, cream, 1).flat();
     d.circle(on_set(129.7, 20.4), 20, red).flat();  // a slice of salami
     d.part();
-    on_set.box(d, 118.4, 28.6, 123.6, 33, smoke, 16).depth(8);
+    on_set.box(d, 118, 28.6, 124, 33, smoke, 4).depth(8);
     d.part();
-    on_set.box(d, 118, 26, 124, 30, lit(smoke), 26).depth(7);
+    on_set.box(d, 118, 26, 124, 30, lit(smoke), 6).depth(7);
     on_set.box(d, 119, 26.9, 123.6, 29.3, navy_glass, 16).flat();
     for (const double x : {120.4, 122.4}) d.circle(on_set(x, 28), 7, cream).flat();
     for (const double x : {120.2, 122.2}) d.circle(on_set(x, 28.1), 3, ink).detail();
