@@ -46,7 +46,7 @@ void foot(Drawing& d, const InRoom& in, double x, double sole, double up, double
     box(x - 0.1, 3, x + 3.1, 5, cream, 4).flat();
     box(x, 3.8, x + 3, 4.3, shoe, 0).detail();
     d.part();
-    const Shape& upper = box(x, 0, x + 8, 3, shoe, 14).depth(8);
+    const Shape& upper = box(x, 0, x + 8, 3, shoe, 5).depth(8);
     box(x, 0, x + 8, 0.7, kind % 3 == 1 ? cocoa : cream, 0).detail().on(upper);
     if (kind % 3 == 0) {  // laced
         for (int i = 0; i < 3; ++i)
@@ -62,7 +62,7 @@ void foot(Drawing& d, const InRoom& in, double x, double sole, double up, double
 void body(Drawing& d, const InRoom& in, double top, double bottom, Color color) {
     for (double x = 15; x < 262; x += 9) {
         d.part();
-        const Shape& ring = in.box(d, x, top, std::min(x + 9.6, 262.0), bottom, color, 14).depth(9);
+        const Shape& ring = in.box(d, x, top, std::min(x + 9.6, 262.0), bottom, color, 8).depth(9);
         in.box(d, x + 1, top, x + 2, bottom, shaded(color, 0.12), 0).detail().on(ring);
     }
 }
@@ -72,7 +72,7 @@ void head(Drawing& d, const InRoom& in, double lips, double up, Color color) {
     const auto y = [&](double away) { return lips - up * away; };
     const double far = y(18);
     d.part();
-    in.box(d, 251, std::min(lips, far), 262, std::max(lips, far), color, 26).depth(12);
+    in.box(d, 251, std::min(lips, far), 262, std::max(lips, far), color, 6).depth(12);
     for (const double side : {-2.7, 2.7}) {
         const double x = 256.5 + side;
         d.part();
@@ -118,7 +118,7 @@ void hearts(Drawing& d, const Moment& m) {
 
 // What no fist breaks, and where to find what does: behind whoever stands there
 void sign(Drawing& d, const Moment& m) {
-    d.box(2, 2, m.width - 2, m.height - 2, cream, 8).depth(5);
+    d.box(1, 1, m.width - 1, m.height - 1, cream, 3).depth(5);
     d.polygon({{12, 42}, {44, 14}, {44, 30}, {72, 30}, {72, 54}, {44, 54}, {44, 70}}, leaf, 3).flat();
     d.part();  // a rocket
     d.polygon({{84, 24}, {104, 34}, {104, 50}, {84, 60}}, lemon, 2).flat();

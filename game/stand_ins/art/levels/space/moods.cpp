@@ -74,14 +74,14 @@ void put_in_the_way(Drawing& d, const Moment& m) {
                 .depth(3);
         }
     } else if (m.says("pillow")) {
-        d.box(1, 1, wide - 1, high - 1, cream, 18).depth(8);
+        d.box(1, 1, wide - 1, high - 1, cream, 4).depth(8);
         for (int i = 0; i < 5; ++i) d.box(14 + i * 24, 4, 22 + i * 24, high - 8, sky, 2).detail();
     } else if (m.says("hat")) {
-        d.box(6, 1, wide - 6, high - 1, ink, 3).depth(5);
-        d.box(6, high - 28, wide - 6, high - 14, red, 0).detail();
-        d.box(1, high - 9, wide - 1, high - 1, ink, 3).flat();
+        d.box(1, 1, wide - 1, high - 1, ink, 3).depth(5);
+        d.box(1, high - 28, wide - 1, high - 14, red, 0).detail();
+        d.box(1, high - 9, wide - 1, high - 1, lit(ink, 0.15), 3).flat();
     } else {
-        d.box(1, 1, wide - 1, high - 1, lemon, 14).depth(6);
+        d.box(1, 1, wide - 1, high - 1, lemon, 4).depth(6);
         for (const double x : {wide * 0.32, wide * 0.68}) {
             d.circle({x, high * 0.42}, 7, cream).flat();
             d.circle({x, high * 0.42}, 3, ink).detail();

@@ -88,7 +88,7 @@ void vacuum(Drawing& d, const Moment&) {
     d.part();  // the bag
     in.box(d, 168, 1.2, 191, 25, bag, 40).depth(14);
     in.box(d, 171, 5.8, 191, 24, shaded(bag, 0.45), 16).flat();
-    paint_text(d, "FULL", in(173.4, 8), 56, bag);
+    paint_text(d, "FULL", in(173.4, 8), 46, bag);
     d.part();  // the hose
     const Shape& ribbed = footing(d,
                                   in({{134, 19},
