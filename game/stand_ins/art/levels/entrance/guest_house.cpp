@@ -129,9 +129,9 @@ void sofa(Drawing& d, const Moment&) {
 void bottle(Drawing& d, const Moment&) {
     d.place = d.place.scaled(0.5);
     const Band walls[] = {
-        {{{34, -10}, {34, 36}, {15, 36}}, 2},
-        {{{15, 36}, {7, 38}, {1, 44}, {0, 47}, {0, 70}}, 1},
-        {{{75, 82}, {75, 47}, {74, 44}, {68, 38}, {61, 36}, {46, 36}, {46, 54}, {40, 54}, {40, 0}}, 3}};
+        {{{34, -10}, {34, 36}, {18, 36}, {7, 39}, {2, 43}, {1, 45}, {0, 47}, {0, 70}}, 2},
+        {{{75, 82}, {75, 47}, {74, 45}, {73, 43}, {68, 39}, {57, 36}, {46, 36}, {46, 54}, {40, 54}, {40, 0}},
+         3}};
     for (const Band& wall : walls) wall.fill(d, glass).depth(16).see_through(0.9);
     for (const auto& [from, to] : {std::pair{Point{34, 4}, Point{34, 33}}, {{78, 50}, {78, 74}}})
         d.line_to(from * cell + Point{-34, 0}, to * cell + Point{-34, 0}, 9, lit(glass, 0.6)).detail();

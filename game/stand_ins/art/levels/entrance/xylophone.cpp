@@ -23,12 +23,12 @@ void pipe(Drawing& d, const Moment& m) {
 
 // Hangs from the ceiling, its head down
 void mallet(Drawing& d, const Moment& m) {
-    const Point head{m.width / 2, m.height - 70};
-    d.box(head.x - 20, -8, head.x + 20, head.y, stick, 4).depth(12);
+    const Point head{m.width / 2, m.height - 66};
+    d.box(head.x - 33, -8, head.x + 33, head.y, stick, 2).depth(12);
     d.part();
-    const Shape& ball = d.circle(head, 68, wool).depth(26);
+    const Shape& ball = d.box(head.x - 66, head.y - 64, head.x + 66, head.y + 64, wool, 8).depth(26);
     for (const double bend : {-44.0, -15.0, 15.0, 44.0})
-        d.stroke(curve({head + Point{bend * 0.6, -66}, head + Point{bend, 0}, head + Point{bend * 0.6, 66}}),
+        d.stroke(curve({head + Point{bend * 0.8, -66}, head + Point{bend, 0}, head + Point{bend * 0.8, 66}}),
                  {5}, yarn)
             .detail()
             .on(ball);
