@@ -65,6 +65,7 @@ void aunt(Drawing& d, const Moment& m) {
         d.circle(in(143.5 + i * 0.87, 41.4 + 2.2 * std::sin(i * 0.39)), 7, cream).depth(3);
 
     d.part();  // curls
+    in.box(d, 148, 28, 151, 41, shaded(smoke, 0.2), 3).flat();
     for (int i = 0; i < 7; ++i) d.circle(in(150.1, 30 + i * 1.4), 13, smoke).depth(4);
     d.part();
     const Shape& face = in.box(d, 143, 28, 150, 40.6, skin, 26).depth(12);

@@ -42,6 +42,7 @@ void basketball(Drawing& d, const Moment&) {
     in.box(d, 61.4, 31.6, 64.4, 33, rim, 5).depth(4);
 
     d.part();  // his skateboard
+    in.box(d, 95.9, 59, 106.1, 61, shaded(iron, 0.3), 2).depth(5);
     for (const double x : {97.6, 104.4}) {
         d.circle(in(x, 60.1), 17, lemon).depth(4);
         d.circle(in(x, 60.1), 6, ink).flat();

@@ -49,7 +49,7 @@ void bridge_man(Drawing& d, const Moment& m) {
     }
     d.stroke(curve({in(-1.4, 15.6), in(0, 15), in(1.4, 15.6)}), {3}, brick).detail();
     d.part();  // a helmet, for safety
-    footing(d, in({{-3.4, 10}, {-3, 8}, {-2, 7}, {2, 7}, {3, 8}, {3.4, 10}}), lemon, 8).depth(6);
+    footing(d, in({{-3.4, 10}, {-3.1, 7}, {3.1, 7}, {3.4, 10}}), lemon, 3).depth(6);
 }
 
 // Two eyes that nothing shows of until it gets serious

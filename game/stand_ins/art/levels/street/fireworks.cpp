@@ -60,7 +60,7 @@ void catherine_wheel(Drawing& d, const Moment& m) {
         d.polygon(in({{x, 17}, {x + 2, 17}, {x + 5, 39}, {x + 3, 39}}), honey).detail().on(lower);
     }
     d.part();
-    const Shape& hub = in.box(d, 67, 22, 72, 35, teal, 14).depth(12);
+    const Shape& hub = in.box(d, 67, 22, 72, 35, teal, 4).depth(12);
     for (const double y : {30.0, 32.4}) in.box(d, 66, y, 73, y + 1, cream, 0).detail().on(hub);
     eyes(d, in(69.5, 25.6), 15, 13, {m.wave(), m.wave(1, 0.25)});
     d.stroke(curve({in(68.2, 28), in(69.5, 28.8), in(70.8, 28)}), {3}, ink).detail();

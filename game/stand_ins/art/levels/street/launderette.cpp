@@ -91,7 +91,7 @@ void launderette(Drawing& d, const Moment& m) {
     paint_text(d, "NOW", in(55.5, 49), 17, red);
     d.line_to(in(55.4, 52.4), in(58.6, 52.4), 2, red).detail();
     d.part();  // somebody has forgotten a sock
-    footing(d, in({{56, 5.4}, {57.6, 5.4}, {57.6, 7.2}, {58.4, 8.4}, {56, 8.4}}), rose, 3).depth(3);
+    footing(d, in({{56, 5}, {58, 5}, {58, 7.2}, {58.8, 8.4}, {56, 8.4}}), rose, 2).depth(3);
 }
 
 // What is pegged between these dries by morning.

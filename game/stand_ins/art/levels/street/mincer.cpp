@@ -65,7 +65,7 @@ void mincer(Drawing& d, const Moment&) {
     d.part();  // bowl, body and mouth
     const Shape& body =
         footing(d,
-                {in(25.4, 17), in(28, 17), in(30, 30), in(52, 30), in(52, 15), in(54, 14.6), in(91, 15),
+                {in(25.4, 17), in(28, 17), in(30, 30), in(52, 30), in(52, 15), in(54, 14.6), in(92.1, 15),
                  in(94, 19.4), in(98.4, 20), in(98.4, 36), in(32, 36), in(26, 31)},
                 enamel, 7)
             .depth(18);

@@ -30,8 +30,7 @@ void comb(Drawing& d, const Moment&) {
     for (int i = 0; i < 12; ++i) d.circle(in(36 + i * 6.2, 5.4), 7, lit(horn, 0.4)).detail().on(spine);
     for (const double x : {33.0, 67.0, 101.0}) {
         d.part();
-        footing(d, in({{x, 7}, {x + 4, 7}, {x + 4, 15}, {x + 3.2, 17}, {x + 0.8, 17}, {x, 15}}), horn, 4)
-            .depth(9);
+        footing(d, in({{x, 7}, {x + 4, 7}, {x + 4, 17}, {x, 17}}), horn, 4).depth(9);
     }
     d.part();  // one of its teeth has given up
     footing(d, in({{50, 7}, {54, 7}, {54, 9}, {53, 8.4}, {52, 9.6}, {51, 8.6}, {50, 9.4}}), horn, 2).depth(4);

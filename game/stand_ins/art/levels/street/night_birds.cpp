@@ -95,7 +95,8 @@ void rhyme(Drawing& d, const Moment&) { paint_text(d, "DUCK, DUCK...", {4, 6}, 4
 // He hangs up as soon as somebody comes near.
 void listener(Drawing& d, const Moment& m) {
     const double breath = 1.5 * m.wave();
-    d.ellipse({32, 62 + breath / 2}, 30, 33, feathers).depth(9);
+    d.box(2, 2, 62, 94, feathers, 8).depth(9);  // all puffed up
+    d.ellipse({32, 66 + breath / 2}, 22, 24, lit(feathers, 0.25)).detail();
     d.part();
     d.circle({32, 22 + breath}, 17, neck).depth(5);
     for (const double side : {-6.0, 6.0}) {

@@ -44,7 +44,8 @@ void excavator(Drawing& d, const Moment&) {
 
     d.part();  // its body, with stripes for whoever comes from behind
     const Shape& body =
-        footing(d, in({{81, 26}, {126, 26}, {126, 32}, {122, 34}, {86, 34}, {81, 30}}), yellow, 8).depth(14);
+        footing(d, in({{81, 26}, {126, 26}, {126, 32}, {122, 34}, {86, 34}, {81, 32.2}}), yellow, 8)
+            .depth(14);
     for (int i = 0; i < 4; ++i)
         d.polygon(in({{118 + i * 3.0, 25}, {119.5 + i * 3, 25}, {116.5 + i * 3, 35}, {115 + i * 3.0, 35}}),
                   ink)

@@ -45,9 +45,9 @@ void lorry(Drawing& d, const Moment& m) {
     d.box(0, 131, w, 136, orange).detail().on(body);
     snail(d, {136, 68});
     d.part();
-    d.polygon({{w - 80, 34}, {w - 30, 34}, {w - 3, 88}, {w - 3, road - 30}, {w - 80, road - 30}}, teal, 6)
-        .depth(6);
-    d.polygon({{w - 68, 46}, {w - 36, 46}, {w - 16, 86}, {w - 68, 86}}, ice, 4).flat();
+    d.box(w - 80, 2, w - 2, road - 30, teal, 4).depth(6);  // he sleeps above his seat
+    d.box(w - 80, 30, w - 2, 34, shaded(teal)).detail();
+    d.polygon({{w - 68, 46}, {w - 20, 46}, {w - 14, 86}, {w - 68, 86}}, ice, 4).flat();
 }
 
 // Who stands in the traffic jam: one word of the name tells
@@ -84,12 +84,14 @@ void taxi(Drawing& d, const Moment& m) {
 
 void skip(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
+    d.box(1, 2, w - 1, 34, shaded(honey, 0.5), 2).flat();  // its far side
+    d.part();
     d.blob({{24, 40}, {70, 14}, {130, 22}, {w * 0.6, 8}, {w - 60, 20}, {w - 24, 40}}, concrete).depth(5);
     d.part();
     d.line_to({60, 34}, {96, 4}, 5, tan);
     d.box(w - 110, 6, w - 76, 36, porcelain, 8);
     d.part();
-    d.polygon({{1, 28}, {w - 1, 28}, {w - 22, h - 1}, {22, h - 1}}, honey, 3).depth(9);
+    d.polygon({{1, 28}, {w - 1, 28}, {w - 5, h - 1}, {5, h - 1}}, honey, 3).depth(9);
     for (double x = 44; x < w - 44; x += 48)
         d.polygon({{x, 52}, {x + 20, 52}, {x + 8, 74}, {x - 12, 74}}, asphalt).detail();
     d.box(0, 22, w, 33, orange, 3);
