@@ -119,7 +119,8 @@ void bone_knob(Drawing& d, const Moment& m) {
 // It falls off to its nose as steeply as the way does that leads over it.
 void bone_skull(Drawing& d, const Moment& m) {
     d.outline = 3;
-    footing(d, {at(0, 0), at(13, 0), at(30, 17), at(30, 18.4), at(27, 16), at(0, 16)}, bone, 4).depth(20);
+    footing(d, {at(0, 0), at(13, 0), at(30, 17), at(30, 19), at(29, 19), at(26, 16), at(0, 16)}, bone, 4)
+        .depth(20);
     for (int i = 0; i < 9; ++i)
         footing(d, {at(9 + i * 2, 15.6), at(10.6 + i * 2, 15.6), at(9.9 + i * 2, 17.4)}, bone, 2).depth(5);
     d.part();
@@ -182,8 +183,8 @@ void long_knife(Drawing& d, const Moment& m) {
     d.outline = 3;
     const Shape& blade = d.polygon({{handle, 1},
                                     {m.width - 1, 1},
-                                    {m.width - 1, 14},
-                                    {m.width - 70, m.height - 2},
+                                    {m.width - 1, m.height - 14},
+                                    {m.width - 14, m.height - 2},
                                     {handle, m.height - 2}},
                                    smoke, 3)
                              .depth(10);
