@@ -123,6 +123,7 @@ void milk_bar(Drawing& d, const Moment& m) {
 void lorry(Drawing& d, const Moment& m) {
     const double floor = m.height;
     d.outline = 1.6;
+    d.box(2, 18, m.width - 2, floor - 1, shaded(steel, 0.5), 2).flat();  // what holds it together
     for (const double x : {70.0, 250.0, 300.0}) {
         d.part();
         d.circle({x, 26}, 24, night).depth(5);  // in the air

@@ -66,7 +66,7 @@ void vulture(Drawing& d, const Moment& m) {
                 .on(bib);
     d.part();  // the wing is the road
     const Shape& wing = d.polygon({on(0, 0), on(12.2, 6.1), on(13.4, 8.4), on(11, 7.7), on(11.2, 9.2),
-                                   on(8.6, 7.4), on(8.4, 8.6), on(5.4, 5.6), on(4.4, 5), on(0, 2.2)},
+                                   on(8.6, 7.4), on(8.4, 8.6), on(5.4, 5.6), on(4, 5.2), on(0, 3.1)},
                                   lit(plumage, 0.16), 5)
                             .depth(12);
     for (int i = 0; i < 9; ++i)
