@@ -35,6 +35,7 @@ namespace {
 
 constexpr double in_front = -7, behind = -6;  // depths of the one who acts and of the other
 constexpr double knocked_back = 15, knocked_up = -6;
+constexpr double slowest_ball = 10;  // that of two dashes; an uppercut's would lie still and hold both
 
 constexpr double travel_speed = 16, arrives_within = 16;
 constexpr double off_screen = 48;    // pixels: whoever is further out of the picture is left behind
@@ -110,6 +111,7 @@ void fall_off_sausage(obj_player& rider) {
 
 void roll_into_ball(obj_player& player, obj_player& partner) {
     face_the_way_it_flies(player);  // an uppercut's speed has a sign
+    player.movespeed = std::max(player.movespeed, slowest_ball);
     player.state = mach3;
     partner.state = grabbed;
     partner.xscale = player.xscale;

@@ -253,6 +253,19 @@ TEST_F(Coop, two_dashes_roll_on_as_a_ball_until_a_wall_parts_them) {
     EXPECT_GE(frames_until([&] { return player().state == normal && second().state == normal; }, 100), 0);
 }
 
+TEST_F(Coop, a_ball_rolls_also_out_of_an_uppercut_on_the_spot) {
+    using enum actor_state;
+    second().x = player().x + 80;
+    second().xscale = -1;
+    hold(up);
+    tap(Key::slap);
+    release(up);
+    ASSERT_GE(frames_until([&] { return player().vsp > 4; }, 60), 0);
+    tap_key('K');
+    ASSERT_GE(frames_until([&] { return player().fightball; }, 60), 0);
+    EXPECT_GE(frames_until([&] { return state() == bump && second().state == bump; }, 300), 0) << "at a wall";
+}
+
 TEST_F(Coop, a_ball_ends_when_one_is_struck_out_of_it) {
     roll_into_ball();
     second().state = actor_state::hit;
