@@ -324,7 +324,12 @@ const Table<Motion> motions{
     {"zavozo_opendoor", Run::cycle, {  // turns the key
         {  14,  10,   62,  40,  -10,  30,   20, -14,  -16,  -8,    0,  0, 0.98,  10, calm},
         {  18,  14,   70,  28,  -14,  34,   22, -18,  -16, -10,    0,  0, 0.96,  14, calm}}},
-    {"lookdoor entergate", Run::stride, {
+    {"entergate", Run::once, {  // salutes, and off he goes
+        {  16,  10,   20,  60,    10,  60,   56,-100,   40,-100,    0,  0, 0.86,  20, smug},
+        {  -6, -16,  150,   0,  -150,   0,   36, -64,  -20, -30,    0,  8, 1.10,   0, happy},
+        {  -6, -10,  100, 110,   -50, 110,   18,  -6,  -20,  -6,    0,  0, 0.95,  50, smug},
+        {  -8, -12,  104, 106,   -50, 110,   18,  -4,  -20,  -4,    0,  0, 1.02,  14, happy}}},
+    {"lookdoor", Run::stride, {
         {   2, -20,   16,  10,   -16,  10,   16, -30,   -8,  -4,    0,  0, 0.97,  10, happy},
         {   0, -20,    0,  10,     0,  10,    4,  -6,    4, -30,    0,  1, 1.00,  10, happy}}},
     {"downpizzabox", Run::once, {  // out of the frame, behind the box that lies in the floor
