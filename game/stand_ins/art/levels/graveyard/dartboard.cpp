@@ -76,7 +76,7 @@ void dart(Drawing& d, const Moment&) {
         d.line_to(in(75, 30 + side * 2.4), in(88, 36.4 + side * 2.6), 6, honey).detail().on(flight);
     }
     d.part();
-    d.polygon(in({{43, 14}, {87, 36}, {87, 38}, {43, 16.4}}), mix(cocoa, black, 0.3)).flat();
+    d.polygon(in({{43, 14}, {87, 36}, {87, 39.1}, {43, 17.1}}), mix(cocoa, black, 0.3)).flat();
     d.part();
     const Shape& barrel =
         footing(d, in({{50, 17.5}, {70, 27.5}, {70, 30.6}, {49.6, 20.4}}), brass, 5).depth(10);

@@ -137,7 +137,7 @@ void spoon(Drawing& d, const Moment&) {
 
 void fruit(Drawing& d, const Moment& m) {
     d.outline = 3;
-    d.box(0, 14, m.width, 46, shaded(berry, 0.35), 3).flat();  // jam sticks to it
+    d.box(0, 14, m.width, 62, shaded(berry, 0.35), 3).flat();  // jam sticks to it
     d.part();
     strawberry(d, {m.width / 2, 14}, m.width / 2 - 6, berry);
     d.part();

@@ -99,6 +99,7 @@ void fingerprint(Drawing& d, const Moment&) {
     for (const auto& [radius, from, to] :
          {Ridge{25.2, 29, 331}, Ridge{17.6, -170, 170}, Ridge{10.4, 17, 343}}) {
         d.part();
+        d.stroke(arc(middle, radius * cell, from, to), {2.65 * cell}, shaded(tan, 0.45)).flat();  // ink
         d.stroke(arc(middle, radius * cell, from, to), {1.9 * cell}, tan).depth(7);
         for (const double line : {-0.9, 0.0, 0.9})
             d.stroke(arc(middle, (radius + line) * cell, from + 3, to - 3), {2.6}, shaded(tan, 0.35))
@@ -211,7 +212,7 @@ void portrait(Drawing& d, const Moment& m) {
 
 // It squeaks. So does he.
 void ball(Drawing& d, const Moment& m) {
-    const Shape& rubber = d.box(1, 1, m.width - 1, m.height - 1, red, 25).depth(9);
+    const Shape& rubber = d.box(1, 1, m.width - 1, m.height - 1, red, 11).depth(9);
     d.stroke(curve({{0, 24}, {32, 36}, {64, 20}}), {5}, lemon).detail().on(rubber);
     for (const double x : {20.0, 44.0}) d.circle({x, 50}, 4, ink).detail();
 }
