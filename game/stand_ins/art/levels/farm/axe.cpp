@@ -107,7 +107,7 @@ void chopping_block(Drawing& d, const Moment& m) {
     d.part();
     axe(d);
     d.part();  // the latest one is still quite solid
-    room.box(d, 94, 34, 104, 43, mix(spirit, cream, 0.5), 30).depth(12);
+    room.box(d, 94, 34, 104, 43, mix(spirit, cream, 0.5), 8).depth(12);
     d.part();
     for (const double x : {99.4, 101.2}) d.circle(room(x, 33.6), 9, red).depth(3);
     d.part();

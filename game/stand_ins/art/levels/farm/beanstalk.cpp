@@ -19,7 +19,8 @@ void big_leaf(Drawing& d, const half::InRoom& room, double stem, double tip, dou
                  {stem + far * 2.5, y - 0.1},
                  {tip - far * 0.6, y - 0.1},
                  {tip + far * 0.4, y + 0.5},
-                 {stem + far * 3, y + 1.6}}),
+                 {stem + far * 3, y + 1.6},
+                 {stem, y + 1.1}}),
            leaf)
         .depth(5);
     d.line_to(room(stem, y + 0.5), room(tip - far, y + 0.5), 1.4, shaded(leaf, 0.35)).detail();
@@ -45,7 +46,7 @@ void beanstalk(Drawing& d, const Moment& m) {
     d.part();
     for (const double side : {-1.0, 1.0})
         d.circle(stalks(66 + side * 3.6, 19.6), 36, mix(face, rose, 0.35)).depth(8);
-    stalks.box(d, 62, 2, 70, 23, mix(face, rose, 0.2), 34).depth(16);
+    stalks.box(d, 62, 2, 70, 23, mix(face, rose, 0.2), 9).depth(16);
     for (const double side : {-1.0, 1.0})
         d.ellipse(stalks(66 + side * 2, 21.8), 13 + 2 * m.wave(), 7 + 2 * m.wave(), shaded(face, 0.6))
             .detail();

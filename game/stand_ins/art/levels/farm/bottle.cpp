@@ -17,7 +17,7 @@ void ladybird(Drawing& d, const Moment& m) {
     d.circle(room(210.2, 13), 15, ink).flat();
     paint_eyes(d, room(210.4, 12.8), 9, 4, {1, 0.3 * m.wave()});
     d.part();
-    const Shape& shell = room.box(d, 206, 11, 210, 14, red, 18).depth(7);
+    const Shape& shell = room.box(d, 206, 11, 210, 14, red, 6).depth(7);
     d.line_to(room(208, 11), room(208, 14), 1.4, ink).on(shell).detail();
     for (const Point spot : {Point{206.9, 12}, Point{209.1, 12}, Point{207, 13.3}, Point{209, 13.3}})
         d.circle(room(spot.x, spot.y), 4, ink).on(shell).detail();

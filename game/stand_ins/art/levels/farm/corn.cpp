@@ -70,7 +70,7 @@ void crow(Drawing& d, const Moment& m) {
            shaded(feathers, 0.4))
         .depth(8);
     d.part();
-    d.polygon(room({{95, 11}, {100, 6}, {111, 6}, {115, 10}, {115, 15}, {111, 19.4}, {101, 19.4}, {95, 15}}),
+    d.polygon(room({{95, 11}, {100, 6}, {111, 6}, {115, 10}, {115, 16}, {112, 19.4}, {101, 19.4}, {95, 15}}),
               feathers, 3)
         .depth(14);
     d.part();

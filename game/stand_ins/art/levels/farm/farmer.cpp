@@ -146,7 +146,7 @@ void loaf(Drawing& d) {
         plate.box(d, x, 47, x + 2, 50, mix(sky, cream, 0.5), 4).depth(5);
     }
     d.part();
-    plate.box(d, 144, 40, 154, 49, crust, 24).depth(16);
+    plate.box(d, 144, 40, 154, 49, crust, 7).depth(16);
     for (double x = 146; x < 153; x += 2.4)
         d.line_to(plate(x, 41.2), plate(x + 1.4, 44), 6, lit(crust, 0.45)).flat();
 }

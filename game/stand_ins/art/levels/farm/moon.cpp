@@ -38,7 +38,7 @@ void crescent(Drawing& d, const Moment& m) {
             .on(disc)
             .detail();
     d.part();  // it sleeps on its back, and dreams of something to eat
-    room.box(d, 51, 32, 56, 37.5, moon, 16).depth(8);
+    room.box(d, 51, 32, 56, 37.5, moon, 6).depth(8);
     d.part();
     d.stroke(curve({room(42.5, 38), room(44.6, 39.4), room(47, 38)}), {4}, ink).detail();
     d.ellipse(room(44, 41.4), 24, 13, mix(moon, rose, 0.5)).detail();

@@ -96,8 +96,8 @@ void plane(Drawing& d, const Moment& m) {
                                       {124, 42},
                                       {116, 43.6},
                                       {86, 43.6},
-                                      {62, 50.4},
-                                      {46, 51}}),
+                                      {61.4, 51},
+                                      {44.4, 51}}),
                                 paint, 3)
                             .depth(18);
     d.polygon(

@@ -103,7 +103,7 @@ void drum(Drawing& d, const Moment& m) {
 
 void duck(Drawing& d, const Moment& m) {
     d.part();
-    room.box(d, 134, 49, 138, 52, lemon, 18).depth(8);
+    room.box(d, 134, 49, 138, 52, lemon, 6).depth(8);
     d.part();
     d.circle(room(134.8, 48.6 + 0.1 * m.wave()), 13, lemon).depth(4);
     d.polygon(room({{133.8, 48.4}, {132.6, 48.9}, {133.8, 49.2}}), orange, 1).flat();
@@ -155,10 +155,10 @@ void plush_cow(Drawing& d) {
         stand.box(d, x, 43.6, x + 1.2, 44, plush, 8).depth(4);
     }
     d.part();
-    const Shape& belly = stand.box(d, 174, 43, 179, 46, plush, 16).depth(9);
+    const Shape& belly = stand.box(d, 174, 43, 179, 46, plush, 5).depth(9);
     d.blob(stand({{176.6, 43}, {179.4, 43}, {179, 45.4}, {177, 45}}), grape).on(belly).detail();
     d.part();
-    stand.box(d, 174.3, 44.6, 178.7, 48, plush, 14).depth(8);
+    stand.box(d, 174, 44.6, 179, 48, plush, 6).depth(8);
     d.part();
     stand.box(d, 175, 44.2, 178, 45.8, mix(rose, red, 0.2), 9).depth(4);
     for (const double x : {175.6, 177.4}) {

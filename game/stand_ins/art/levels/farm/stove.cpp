@@ -76,6 +76,7 @@ void muffin(Drawing& d, double left, int berries) {
 }
 
 void pan(Drawing& d, const Moment& m) {
+    room.box(d, 34, 30, 86, 36, shaded(iron, 0.45), 2).flat();  // what it stands on
     for (double x = 32; x < 92; x += 4.3) {
         d.part();
         flame(d, m, room(x, 36), x < 36 || x > 84 ? 54 : 30, static_cast<int>(x) + 50);
