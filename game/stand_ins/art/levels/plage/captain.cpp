@@ -44,7 +44,7 @@ void hat(Drawing& d, const Moment&) {
 void captain(Drawing& d, const Moment&) {
     paw(d, 20), paw(d, 96);
     d.part();  // the drain
-    room.box(d, 83.4, 56, 86.6, 63, brass, 2).depth(10);
+    room.box(d, 83, 56, 87, 63, brass, 2).depth(10);
     room.box(d, 83, 62.4, 87, 65, lit(brass, 0.15), 9).depth(10);
 
     // His belly and his knees are islands.

@@ -139,7 +139,7 @@ void neighbour(Drawing& d, const Moment& m) {
     const double look = m.wave();
     for (const double side : {0.0, 1.0}) {
         d.part();
-        in.box(d, 179 + side * 3, 32.6, 181.6 + side * 3, 38, crab, 8).depth(5);
+        in.box(d, 179 + side * 3, 32.6, 182 + side * 3, 38, crab, 4).depth(5);
         d.part();
         d.circle(in(180.3 + side * 3.4, 31), 26, cream).depth(5);
         d.circle(in(180.3 + side * 3.4 + look * 0.7, 31.2), 11, ink).detail();

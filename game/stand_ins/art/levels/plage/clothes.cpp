@@ -58,7 +58,7 @@ void hat(Drawing& d, const Moment&) {
     d.part();  // its brim
     in.box(d, 107, 55.4, 154, 56.6, straw, 9).depth(5);
     d.part();  // somebody has moved in
-    footing(d, in({{123, 49}, {123, 47.8}, {124, 47}, {125, 47.8}, {125, 49}}), petal, 5).depth(5);
+    footing(d, in({{123, 49}, {123, 47}, {125, 47}, {125, 49}}), petal, 4).depth(5);
     d.stroke(curve({in(123.5, 48.6), in(123.4, 47.8), in(124.2, 47.5), in(124.5, 48.1), in(124, 48.3)}),
              {1.6}, brick)
         .detail();

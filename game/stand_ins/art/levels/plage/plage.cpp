@@ -191,7 +191,7 @@ void parasol(Drawing& d, const Moment& m) {
 void cooler(Drawing& d, const Moment& m) {
     const double w = m.width, h = m.height;
     d.outline = 1.8;
-    d.box(3, 70, w - 3, h - 1, mix(teal, salt, 0.15), 14).depth(14);
+    d.box(1, 70, w - 1, h - 1, mix(teal, salt, 0.15), 5).depth(14);
     d.part();
     d.box(0, 2, w, 78, salt, 12).depth(8);
     d.part();

@@ -40,7 +40,7 @@ void holiday(Drawing& d, const Moment& m) {
     d.stroke(in({{218, 21.6}, {214, 18.4}, {211, 19.6}, {208, 21.4}}), {4, 3.4, 3, 2.6}, bark);
     d.line_to(in(214, 18.4), in(213, 16.8), 2, bark);
     d.part();  // a carrot, straight up
-    footing(d, in({{199, 21.2}, {199.4, 18}, {200.6, 18}, {202, 21.2}}), orange, 5).depth(4);
+    footing(d, in({{198.8, 21.2}, {199, 18}, {202, 18}, {202.2, 21.2}}), orange, 5).depth(4);
     for (const double y : {18.8, 19.7, 20.5}) d.line_to(in(199.6, y), in(200.6, y), 1.2, rust).detail();
     for (const double x : {194.6, 205.4}) {  // glasses against the sun
         d.part();
@@ -54,7 +54,7 @@ void holiday(Drawing& d, const Moment& m) {
         d.ellipse(in(x, 25.6 + way * 1.6), 4, 6, ice).flat().see_through(1 - way * 0.6);
     }
     d.part();  // his book
-    footing(d, in({{172, 23}, {177, 17}, {179, 17}, {184, 23}, {182, 23}, {178, 18.6}, {174, 23}}), cover, 4)
+    footing(d, in({{172, 23}, {177, 17}, {180, 17}, {184, 23}, {182, 23}, {178, 18.6}, {174, 23}}), cover, 4)
         .depth(5);
     footing(d, in({{174, 23}, {178, 18.4}, {182, 23}}), cream, 2).flat();
     for (double y = 19.8; y < 23; y += 0.8)
