@@ -59,7 +59,8 @@ void longest_chip(Drawing& d, const Moment&) {  // whoever found it in his carto
     for (const double x : {2.0, 24.0}) d.ellipse(at(x, 1.2), 52, 15, tan).detail().on(chip).see_through(0.6);
 }
 
-void soft_drink(Drawing& d, const Moment& m) {  // large
+void soft_drink(Drawing& d, const Moment& m) {                       // large
+    d.box(2, 2, 4 * cell - 2, 2.4 * cell, lit(ice, 0.3), 4).flat();  // there is cream on it
     d.line_to(at(2.6, 0.2), at(2.2, 3), 7, red).flat();
     d.part();
     const Shape& cup = d.polygon({at(0, 2.6), at(4, 2.6), at(4, 15), at(0, 15)}, cream, 4).depth(14);

@@ -63,6 +63,8 @@ void stall_door(Drawing& d, const Moment&) {
 }
 
 void washbasin(Drawing& d, const Moment&) {
+    d.box(1, 1, 63, 63, mix(teal, ice, 0.4), 3).depth(5);  // a cupboard around it
+    d.part();
     d.box(18, 30, 46, 63, porcelain, 4).depth(5);
     d.part();
     d.blob({{0, 14}, {64, 14}, {58, 34}, {32, 42}, {6, 34}}, porcelain).depth(6);
