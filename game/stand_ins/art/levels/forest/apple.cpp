@@ -66,7 +66,8 @@ void half_apple(Drawing& d, const Moment&) {
         .detail()
         .on(below);
     d.part();
-    d.blob({in(52, 74.2), in(52, 71.8), in(54, 70.6), in(56, 71.8), in(56, 74.2)}, pip).depth(6);
+    footing(d, {in(52, 74.2), in(52, 71), in(56, 71), in(56, 74.2)}, pip, 9).depth(6);
+    d.stroke(curve({in(52.8, 73.4), in(53, 72), in(54.4, 71.6)}), {2.4}, lit(pip, 0.3)).detail();
     d.part();
     const Shape& stalk =
         footing(d, {in(58, 22.6), in(58, 6), in(76, 6), in(76, 9), in(62, 9), in(62, 22.6)}, cocoa, 5)
@@ -79,8 +80,7 @@ void half_apple(Drawing& d, const Moment&) {
 void worm(Drawing& d, const Moment& m) {
     constexpr half::InRoom in{66, 18};
     const double chew = 0.18 * m.wave(2);
-    d.blob({in(69.6, 66), in(70, 71.6), in(71.4, 73), in(76.6, 73), in(78, 71.6), in(78.4, 66)}, worm_green)
-        .depth(9);
+    d.polygon({in(69.6, 66), in(70, 73), in(78, 73), in(78.4, 66)}, worm_green, 6).depth(9);
     for (const double x : {72.0, 74.0, 76.0})
         d.stroke(curve({in(x, 67), in(x + 0.5, 70), in(x, 72.8)}), {2, 3, 2}, shaded(worm_green)).detail();
     d.part();

@@ -94,6 +94,7 @@ void giant(Drawing& d, const Moment& m) {
     d.part();
     d.ellipse(in(55.6, 45.4), 26, 17 + 6 * m.wave(2), ink, -30).flat();  // he calls for his wife
     d.part();
+    footing(d, {in(54, 76), in(54, 73), in(58, 73), in(58, 76)}, slate, 5).depth(5);
     for (const double x : {54.0, 55.4, 56.8})
         d.circle(in(x, 74.8 - (x == 55.4 ? 0.8 : 0)), 20, slate).depth(5);  // dust with eyes
     for (const double x : {55.2, 56.6}) d.circle(in(x, 74), 6, cream).flat();

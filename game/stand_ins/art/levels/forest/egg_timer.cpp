@@ -99,6 +99,7 @@ void holiday(Drawing& d, const Moment& m) {
 // The left one has dug himself in, below what comes down.
 void castle(Drawing& d, const Moment& m) {
     const double h = m.height;
+    d.box(14, h - 85, m.width - 1, h + 6, shaded(sand, 0.4), 2).flat();  // its back wall
     for (const double x : {20.0, 52.0, 84.0}) {
         const double top = x == 52 ? h - 84 : h - 56;
         d.polygon({{x, top},

@@ -55,9 +55,10 @@ void front(Drawing& d, const Moment& m) {
     d.part();
     footing(d, {in(108, 39), in(108, 36.4), in(109, 35.8), in(110, 36.4), in(110, 39)}, brass, 3).depth(5);
     d.part();
-    footing(d,
-            {in(118, 25), in(121, 25), in(121, 36), in(120, 37), in(119.5, 38.8), in(119, 37), in(118, 36)},
-            brass, 3)
+    footing(
+        d,
+        {in(118, 25), in(121, 25), in(121, 37.9), in(120, 38), in(119.5, 38.9), in(119, 38), in(118, 37.9)},
+        brass, 3)
         .depth(7);  // the needle
     d.circle(in(119.5, 29), 17, horn_red).depth(4);
     d.part();

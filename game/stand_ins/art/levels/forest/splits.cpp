@@ -17,7 +17,7 @@ constexpr Color denim = rgb(64, 96, 178), patch = rgb(236, 176, 84), clog = rgb(
 void legs(Drawing& d, const Moment&) {
     constexpr InRoom in{116, 20};
     d.part();  // clogs
-    footing(d, in({{120, 45}, {121, 45}, {126, 48}, {148, 48}, {149, 51}, {126, 51.4}, {120, 47}}), clog, 8)
+    footing(d, in({{120, 45}, {121, 45}, {126, 48}, {148, 48}, {149, 51}, {124, 51.3}, {120, 49.3}}), clog, 5)
         .depth(8);
     footing(d, in({{245, 33}, {259, 33}, {261, 34.4}, {260, 36}, {245, 36}}), clog, 8).depth(8);
     d.part();
