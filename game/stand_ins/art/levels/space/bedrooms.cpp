@@ -85,9 +85,11 @@ void mother(Drawing& d, const Moment&) { paint_speech(d, "OPEN WIDE!", {6, 6}, 2
 // What else gets into the way of a meal
 void cutlery(Drawing& d, const Moment& m) {
     if (m.says("spoon")) {
+        d.box(1, 0, m.width - 1, 112, shaded(smoke, 0.35), 3).flat();  // as thick as it looks from the side
+        d.part();
         d.box(22, 0, 42, 112, smoke, 3).depth(6);
         d.part();
-        d.box(1, 88, m.width - 1, m.height - 1, smoke, 24).depth(9);
+        d.box(1, 88, m.width - 1, m.height - 1, smoke, 7).depth(9);
         d.ellipse({m.width / 2, 128}, 20, 25, puree).flat();
         d.circle({m.width / 2 - 8, 118}, 4, lit(puree, 0.5)).detail();
     } else {
@@ -100,14 +102,9 @@ void cutlery(Drawing& d, const Moment& m) {
 // On its back, its toes up
 void lying_sock(Drawing& d, const InRoom& in, double left, double floor, Color wool) {
     d.part();
-    const Shape& sock = d.polygon(in({{left, floor - 2},
-                                      {left + 1.6, floor - 2},
-                                      {left + 1.8, floor - 1.4},
-                                      {left + 3, floor - 1.3},
-                                      {left + 3, floor},
-                                      {left, floor}}),
-                                  wool, 5)
-                            .depth(4);
+    const Shape& sock =
+        d.polygon(in({{left, floor - 2}, {left + 3, floor - 2}, {left + 3, floor}, {left, floor}}), wool, 5)
+            .depth(4);
     for (double y = floor - 1.7; y < floor; y += 0.7)
         in.box(d, left, y, left + 3, y + 0.3, cream, 0).detail().on(sock);
 }
@@ -115,15 +112,15 @@ void lying_sock(Drawing& d, const InRoom& in, double left, double floor, Color w
 void hanging_sock(Drawing& d, const InRoom& in, double left, double floor, Color wool) {
     d.part();
     const Shape& sock = d.polygon(in({{left, floor - 7.4},
-                                      {left + 2, floor - 7.4},
-                                      {left + 2, floor - 3.2},
-                                      {left + 3.2, floor - 2.8},
-                                      {left + 3.2, floor - 1.2},
+                                      {left + 3, floor - 7.4},
+                                      {left + 3, floor - 3.2},
+                                      {left + 4.2, floor - 2.8},
+                                      {left + 4.2, floor - 1.2},
                                       {left, floor - 1.2}}),
                                   wool, 7)
                             .depth(4);
     for (double y = floor - 6.8; y < floor - 3.4; y += 0.9)
-        in.box(d, left, y, left + 2, y + 0.4, cream, 0).detail().on(sock);
+        in.box(d, left, y, left + 3, y + 0.4, cream, 0).detail().on(sock);
 }
 
 // Open in front: each board is the floor of a drawer, and says what is in it.

@@ -223,7 +223,7 @@ void hat(Drawing& d, const Moment&) {
 void cloud(Drawing& d, const Moment&) {
     constexpr InRoom in{0, 35};
     d.part();
-    in.box(d, -2, 39, 66, 43, puff, 20).depth(10);
+    in.box(d, -2, 39, 66, 44.2, puff, 4).depth(10);
     for (int i = 0; i < 9; ++i) d.circle(in(3 + i * 7.6, 43), 44 + 14 * scatter(i), puff).depth(9);
     for (const double x : {22.0, 30.0}) {
         d.part();

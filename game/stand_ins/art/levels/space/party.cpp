@@ -169,7 +169,7 @@ void horn(Drawing& d, const Moment& m) {
     d.part();
     in.box(d, 82, 51, 84, 54, sky, 5).depth(4);
     d.part();
-    const Shape& face = in.box(d, 30, 46, 52, 61, tan, 30).depth(14);
+    const Shape& face = in.box(d, 30, 46, 52, 61, tan, 7).depth(14);
     for (const double x : {36.4, 44.4}) {
         d.part();
         d.ellipse(in(x, 50), 30, 26, cream).flat();

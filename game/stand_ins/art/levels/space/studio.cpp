@@ -36,6 +36,8 @@ void megaphone(Drawing& d) {
 void camera(Drawing& d) {
     for (const double foot : {85.0, 95.0, 105.0})
         d.line_to(in(95, 24), in(foot, 33.4), 6, shaded(iron, 0.4)).flat();
+    d.part();
+    in.box(d, 84, 8, 106, 15, shaded(iron, 0.4), 3).flat();
     for (const double x : {89.0, 101.0}) {
         d.part();
         d.circle(in(x, 10), 84, smoke).depth(8);
