@@ -173,7 +173,7 @@ void sheep(Drawing& d, const Moment&) {
 }
 
 void armchair(Drawing& d, const Moment&) {
-    d.box(14, 1, 82, 70, brick, 10).depth(8);
+    d.box(1, 1, 95, 70, brick, 6).depth(8);
     for (Point button : {Point{34, 22}, {62, 22}, {48, 40}}) d.circle(button, 3, honey).flat();
     d.part();
     d.box(12, 56, 84, 84, red, 6).depth(5);
@@ -206,7 +206,7 @@ void hats(Drawing& d, const Moment& m) {
     for (int i = 0; i * 24 < m.height; ++i) {
         const double y = m.height - i * 24;
         d.part();
-        d.box(10, y - 24, 54, y - 4, felts[i % 5], 6).depth(4);
+        d.box(3, y - 24, 61, y - 4, felts[i % 5], 3).depth(4);
         d.box(1, y - 8, 63, y, felts[i % 5], 4);
     }
 }
