@@ -197,12 +197,10 @@ void conga_heads(Drawing& d, const Moment&) {
         d.circle(in(x, y), 9, lit(dancer, 0.3)).detail().on(dough);
     dancing_face(d, in(40, 80.4), 0.85, red);
     d.part();  // its hat, for the party
-    const Shape& cone = footing(d, in({{39, 78.2}, {40, 75}, {41, 75}, {42, 78.2}}), mint, 4).depth(6);
+    const Shape& cone = footing(d, in({{39, 78.2}, {39, 75}, {42, 75}, {42, 78.2}}), mint, 4).depth(6);
     for (const double y : {76.0, 77.2}) d.circle(in(40.5, y), 5, red).detail().on(cone);
     d.part();
-    footing(d, in({{54, 79}, {60, 76}, {68, 76}, {74, 79}, {74, 83}, {70, 85}, {58, 85}, {54, 83}}), dancer,
-            12)
-        .depth(16);
+    footing(d, in({{54, 79}, {60, 76}, {68, 76}, {74, 79}, {74, 85}, {54, 85}}), dancer, 8).depth(16);
     d.line_to(in(57.4, 79.4), in(61, 77.6), 8, lit(dancer, 0.45)).detail();
     dancing_face(d, in(64, 79.4), 0.9, brick);
     d.part();  // a hat with a way through

@@ -59,9 +59,7 @@ void head(Drawing& d, const Moment& m) {
     d.part();
     d.ellipse({568, 176}, 44, 18, hide, -24).depth(5);
     d.part();
-    footing(d, {{14, 196}, {60, 176}, {560, 176}, {576, 176}, {576, 336}, {330, 336}, {120, 330}, {20, 300}},
-            hide, 12)
-        .depth(12);
+    footing(d, {{2, 176}, {576, 176}, {576, 336}, {2, 336}}, hide, 8).depth(12);
     d.box(20, 292 + chews, 250, 330 + chews, cream, 16).depth(5);
     for (int i = 0; i < 7; ++i)
         d.circle({300 + i % 4 * 72.0, 220 + i / 4 * 76.0 + i % 2 * 14}, 17, spots).detail();
@@ -162,7 +160,7 @@ void wardrobe(Drawing& d, const Moment& m) {
 void trunk(Drawing& d, const Moment&) {
     d.box(4, 40, 156, 96, rust, 4).depth(6);
     d.part();
-    d.blob({{2, 46}, {12, 20}, {80, 10}, {148, 20}, {158, 46}}, cocoa).depth(4);
+    d.polygon({{2, 46}, {2, 11}, {158, 11}, {158, 46}}, cocoa, 5).depth(4);
     for (const double x : {34.0, 120.0}) d.box(x, 14, x + 10, 96, honey).detail();
     d.box(70, 40, 92, 60, honey, 3);
 }
@@ -296,6 +294,7 @@ void cake(Drawing& d, const Moment& m) {
     const Shape& sponge = d.box(0, 40, 128, 96, tan, 6).depth(6);
     d.box(0, 66, 128, 74, brick).detail().on(sponge);
     d.part();
+    d.box(1, 33, 127, 50, cream, 4).flat();
     d.blob({{0, 40}, {128, 40}, {126, 58}, {104, 52}, {86, 64}, {62, 52}, {40, 62}, {20, 52}, {4, 60}}, cream)
         .depth(3);
 }

@@ -98,7 +98,7 @@ void cuckoo(Drawing& d, const Moment& m) {
             {16, 12, 5}, rose);
     d.part();
     d.polygon({{790, 226}, {930, 300}, {946, 344}, {880, 352}, {740, 300}}, rust, 6).depth(8);
-    d.polygon({{770, 98}, {896, 224}, {1056, 224}, {1056, 262}, {1024, 288}, {770, 288}}, orange).depth(10);
+    d.polygon({{770, 98}, {896, 224}, {1056, 224}, {1056, 280}, {1048, 288}, {770, 288}}, orange).depth(10);
     d.part();
     const Shape& feathers = d.polygon({{0, 352},
                                        {64, 288},
@@ -171,7 +171,7 @@ void chains(Drawing& d, const Moment&) {
 }
 
 void pan(Drawing& d, const Moment&) {
-    d.polygon({{0, 0}, {576, 0}, {566, 40}, {520, 64}, {56, 64}, {10, 40}}, honey, 3).depth(8);
+    d.polygon({{0, 0}, {576, 0}, {576, 56}, {566, 64}, {10, 64}, {0, 56}}, honey, 3).depth(8);
     d.line_to({10, 6}, {566, 6}, 6, cream).detail();
 }
 
@@ -369,16 +369,15 @@ void fallen(Drawing& d, const Moment&) {
 void telescope(Drawing& d, const Moment&) {
     d.ellipse({1350, 104}, 26, 84, ice).depth(6);
     d.part();
-    d.polygon({{768, 288}, {1280, 32}, {1344, 32}, {1344, 178}, {1296, 178}, {768, 440}}, honey, 3).depth(14);
+    d.polygon({{768, 288}, {1280, 32}, {1344, 32}, {1344, 178}, {1310, 178}, {768, 449}}, honey, 3).depth(14);
     d.part();
-    d.polygon({{384, 544}, {790, 341}, {790, 462}, {384, 664}}, brick, 3).depth(12);
+    d.polygon({{384, 544}, {790, 341}, {790, 502}, {384, 705}}, brick, 3).depth(12);
     d.part();
-    d.polygon({{0, 768}, {64, 768}, {404, 598}, {404, 700}, {200, 802}, {0, 802}}, honey, 3).depth(10);
+    d.polygon({{0, 768}, {64, 768}, {404, 598}, {404, 728}, {256, 802}, {0, 802}}, honey, 3).depth(10);
     d.part();
-    for (const Point& at : {Point{384, 540}, Point{768, 284}, Point{1296, 28}}) {
-        const double deep = at.x < 400 ? 136 : at.x < 800 ? 162 : 156;
-        d.box(at.x, at.y + 4, at.x + 30, at.y + deep, rust, 4).depth(3);
-    }
+    d.box(384, 514, 446, 716, rust, 4).depth(3);
+    d.box(768, 258, 830, 514, rust, 4).depth(3);
+    d.box(1296, 32, 1326, 184, rust, 4).depth(3);
     d.box(0, 764, 34, 804, ink, 6);
 }
 
@@ -412,15 +411,20 @@ void teapot(Drawing& d, const Moment&) {
     d.box(0, 256, 260, 530, ice, 30).depth(12);
     d.box(60, 322, 230, 464, mix(grape, rose, 0.5), 20).flat();
     d.part();
-    footing(d, {{1000, 288}, {1088, 288}, {1248, 128}, {1312, 128}, {1312, 188}, {1100, 392}, {1000, 430}},
+    footing(d, {{1000, 288}, {1088, 288}, {1248, 128}, {1312, 128}, {1312, 232}, {1110, 400}, {1000, 430}},
             ice, 3)
         .depth(12);
     d.part();
-    const Shape& belly =
-        d.polygon(
-             {{192, 256}, {352, 96}, {832, 96}, {1024, 288}, {1024, 470}, {960, 544}, {256, 544}, {192, 470}},
-             ice)
-            .depth(18);
+    const Shape& belly = d.polygon({{192, 256},
+                                    {352, 96},
+                                    {832, 96},
+                                    {1024, 288},
+                                    {1024, 534},
+                                    {1014, 544},
+                                    {256, 544},
+                                    {192, 470}},
+                                   ice)
+                             .depth(18);
     d.line_to({352, 134}, {832, 134}, 8, honey).detail().on(belly);
     for (const double x : {380.0, 608.0, 836.0}) rose_of(d, belly, {x, 330});
     d.part();
@@ -429,7 +433,7 @@ void teapot(Drawing& d, const Moment&) {
 
 void teacup(Drawing& d, const Moment& m) {
     const Shape& china =
-        d.polygon({{0, 32}, {448, 32}, {448, 120}, {400, 192}, {48, 192}, {0, 120}}, ice).depth(10);
+        d.polygon({{0, 32}, {448, 32}, {448, 180}, {436, 192}, {12, 192}, {0, 180}}, ice).depth(10);
     d.box(64, 30, 384, 62, rust).detail();
     for (int i = 0; i < 4; ++i) d.ellipse({110 + i * 76.0 + 8 * m.wave(1, i * 0.3), 38}, 24, 3, tan).detail();
     rose_of(d, china, {224, 124});
@@ -452,10 +456,10 @@ void bathtub(Drawing& d, const Moment&) {
                                      {2752, 128},
                                      {2752, 0},
                                      {2816, 0},
-                                     {2816, 150},
-                                     {2770, 224},
-                                     {46, 224},
-                                     {0, 150}},
+                                     {2816, 214},
+                                     {2806, 224},
+                                     {10, 224},
+                                     {0, 214}},
                                     cream)
                               .depth(16);
     d.line_to({80, 150}, {2736, 150}, 6, ice).detail().on(enamel);

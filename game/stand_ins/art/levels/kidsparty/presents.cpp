@@ -122,7 +122,7 @@ constexpr half::InRoom in_dog{24, 2};
 
 void balloon_part(Drawing& d, double left, double top, double right, double foot, Color color) {
     d.part();
-    const Shape& skin = in_dog.box(d, left, top, right, foot, color, 30).fade(shaded(color, 0.18)).depth(14);
+    const Shape& skin = in_dog.box(d, left, top, right, foot, color, 10).fade(shaded(color, 0.18)).depth(14);
     const bool lies = right - left > foot - top;
     if (lies)
         d.line_to(in_dog(left + 2.4, top + 1.6), in_dog(right - 5, top + 1.6), 8, lit(color, 0.6))
@@ -163,7 +163,7 @@ void balloon_dog(Drawing& d, const Moment&) {
 void floating_board(Drawing& d, const Moment&) {
     constexpr half::InRoom in{106, 4};
     d.part();
-    const Shape& back = in.box(d, 107, 17, 134, 21, sky, 30).fade(shaded(sky, 0.2)).depth(12);
+    const Shape& back = in.box(d, 107, 17, 134, 21, sky, 9).fade(shaded(sky, 0.2)).depth(12);
     for (int i = 0; i < 6; ++i)
         d.circle(in(110 + i * 4.2, 19 + i % 2 * 0.6), 12, lit(sky, 0.4)).detail().on(back);
     d.line_to(in(109, 17.9), in(130, 17.9), 6, lit(sky, 0.7)).detail().on(back);
