@@ -62,6 +62,8 @@ void goal(Drawing& d, const Moment&) {
 // Studs first. The referee is a goblin, too.
 void tackle(Drawing& d, const Moment& m) {
     const double shake = m.wave(1);
+    d.box(2, 1, m.width - 2, m.height - 1, mix(moss, ink, 0.4), 4).depth(5);  // on a mat, since it hurts
+    d.part();
     d.stroke({{150, 54}, {120, 50}, {92, 48}}, {8, 14, 15}, red).depth(4);
     d.part();
     d.stroke({{92, 50}, {52, 52}, {26, 50}}, {10, 8, 7}, mint);

@@ -38,7 +38,7 @@ void shin(Drawing& d, const Moment&) {
 
 void slipper(Drawing& d, const Moment&) {
     d.outline = 2.8;
-    d.blob({{4, 92}, {10, 12}, {70, 4}, {150, 8}, {158, 60}, {156, 92}}, plush).depth(10);
+    d.box(2, 3, 158, 92, plush, 9).depth(10);
     d.part();
     d.box(2, 80, 158, 95, cream, 7).flat();
     d.part();

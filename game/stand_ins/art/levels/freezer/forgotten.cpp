@@ -84,7 +84,7 @@ void no_fishing(Drawing& d, const Moment&) {
             d.ellipse({x, y + 12}, 3.5, 8, slate).detail();
         }
     d.part();
-    d.box(4, 424, 220, 636, cream, 14).depth(12);
+    d.box(2, 417, 222, 638, cream, 6).depth(12);
     d.box(18, 438, 206, 618, rgb(232, 240, 250), 8).detail();
     paint_centred(d, "NO", {112, 456}, 62, red);
     paint_centred(d, "FISHING", {112, 546}, 32, bark);

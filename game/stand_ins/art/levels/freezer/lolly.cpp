@@ -30,11 +30,12 @@ void lolly_mouth(Drawing& d, const Moment&) {
 void stick(Drawing& d, const Moment&) {
     constexpr InRoom in{24, 33};
     const Shape& plank =
-        footing(d, in({{24, 34}, {118, 34}, {116.8, 35}, {118.4, 36}, {117, 37}, {118, 38}, {24, 38}}), wood,
-                3)
+        footing(d, in({{24, 34}, {118, 34}, {117.7, 35}, {118.4, 36}, {117.7, 37}, {118, 38}, {24, 38}}),
+                wood, 3)
             .depth(7);
     d.part();
-    footing(d, in({{128, 34}, {134, 34}, {134, 38}, {128, 38}, {129, 37}, {127.4, 36}, {128.8, 35}}), wood, 3)
+    footing(d, in({{128, 34}, {134, 34}, {134, 38}, {128, 38}, {128.3, 37}, {127.4, 36}, {128.3, 35}}), wood,
+            3)
         .depth(7);
     for (int i = 0; i < 30; ++i) {
         const Point from = in(28 + 84 * scatter(i, 1), 34.6 + 2.8 * scatter(i, 2));

@@ -47,8 +47,8 @@ void tape(Drawing& d, const Moment& m) {
 
 void pencil(Drawing& d, const Moment&) {
     constexpr InRoom in{89, 35};
-    d.polygon(in({{90, 43}, {92, 43}, {91.4, 46}, {90.6, 46}}), tan, 1).depth(4);
-    d.polygon(in({{90.4, 45}, {91.6, 45}, {91.3, 46}, {90.7, 46}}), ink, 1).detail();
+    d.polygon(in({{90, 43}, {92, 43}, {92, 46}, {90, 46}}), tan, 1).depth(4);
+    d.polygon(in({{90.5, 44.8}, {91.5, 44.8}, {91.3, 46}, {90.7, 46}}), ink, 1).detail();
     d.part();
     in.box(d, 90, 35, 92, 43.2, leaf, 1).depth(8);
     d.line_to(in(90.7, 35), in(90.7, 43), 2, lit(leaf, 0.5)).detail();

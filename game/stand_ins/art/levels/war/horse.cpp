@@ -121,10 +121,8 @@ void town_wall(Drawing& d, const Moment& m) {
 
 // For whoever comes as a horse's friend
 void sack(Drawing& d, const Moment& m) {
-    d.blob({{2, m.height - 2}, {4, 26}, {22, 16}, {42, 16}, {60, 26}, {m.width - 2, m.height - 2}}, tan)
-        .depth(10);
-    d.part();
-    d.polygon({{20, 17}, {16, 3}, {32, 8}, {48, 3}, {44, 17}}, tan, 3).depth(4);
+    d.box(2, 2, m.width - 2, m.height - 2, tan, 8).depth(10);
+    d.line_to({6, 17}, {m.width - 6, 17}, 2.4, bark).detail();  // tied up
     paint_centred(d, "HAY", {m.width / 2, 32}, 17, bark);
 }
 
