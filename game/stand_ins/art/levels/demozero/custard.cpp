@@ -124,7 +124,7 @@ void noodle(Drawing& d, const Moment& m) {
     for (double x = 6; x < m.width - 10; x += 24) strand.push_back({x, y + 2.4 * std::sin(x / 37)});
     d.stroke(curve(strand), {7}, lemon).depth(4);
     d.part();
-    d.stroke(curve({strand.back(), strand.back() + Point{16, 10}, strand.back() + Point{8, 24}}), {7}, lemon);
+    d.stroke(curve({strand.back(), strand.back() + Point{15, 6}, strand.back() + Point{10, 17}}), {7}, lemon);
 }
 
 void meatball(Drawing& d, const Moment& m) {
