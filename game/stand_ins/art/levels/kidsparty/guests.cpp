@@ -225,22 +225,11 @@ void conga_heads(Drawing& d, const Moment&) {
 
 // The last one. Nobody dares.
 void cupcake(Drawing& d, const Moment&) {
-    const Shape& paper_cup = d.polygon({{16, 56}, {112, 56}, {104, 111}, {24, 111}}, sky, 4).depth(8);
+    const Shape& paper_cup = d.polygon({{17, 56}, {111, 56}, {108, 111}, {20, 111}}, sky, 4).depth(8);
     for (int i = 0; i < 6; ++i)
         d.line_to({27.0 + i * 15, 58}, {32.0 + i * 13, 110}, 3, shaded(sky, 0.2)).detail().on(paper_cup);
     d.part();
-    d.blob({{6, 54},
-            {16, 34},
-            {38, 18},
-            {64, 12},
-            {90, 18},
-            {112, 34},
-            {122, 54},
-            {100, 66},
-            {64, 62},
-            {28, 66}},
-           rose)
-        .depth(10);
+    d.polygon({{14, 55}, {19, 24}, {109, 24}, {114, 55}, {98, 58}, {64, 53}, {30, 58}}, rose, 9).depth(10);
     d.circle({64, 11}, 10, red).depth(3);
     for (const double x : {50.0, 78.0}) paint_bend(d, {x, 42}, 8, 5, 3);
     d.ellipse({64, 53}, 5, 4, brick).detail();

@@ -229,7 +229,7 @@ void present(Drawing& d, double left, double top, double right, double foot, Col
 void present_mountain(Drawing& d, const Moment&) {
     present(d, 135, 24, 196, 60, grape, lemon, 156);
     present(d, 121, 35, 135.2, 60, orange, cream, 128);
-    present(d, 84, 35, 109, 60, teal, rose, 97);
+    present(d, 84, 35, 110, 60, teal, rose, 97);
     in_gifts.box(d, 108.6, 45, 121.4, 60, brick, 3).depth(8);
     present(d, 44, 45, 84.4, 60, red, honey, 63);
     d.part();
@@ -238,7 +238,7 @@ void present_mountain(Drawing& d, const Moment&) {
              in_gifts({{156, 23.6}, {156 + side * 2, 21.8}, {156 + side * 3.4, 22}, {156 + side * 3.2, 24}}),
              honey)
             .depth(6);
-    d.circle(in_gifts(156, 23), 16, orange).depth(4);
+    in_gifts.box(d, 154.4, 22, 157.6, 24.2, orange, 8).depth(4);
 }
 
 // A string of lights; each glows in its turn.
