@@ -45,6 +45,10 @@ void pendulum(Drawing& d, const Moment& m) {
 void gear(Drawing& d, const Moment& m) {
     constexpr Point middle{128, 128};
     constexpr int teeth = 12;
+    d.polygon({{99, 12}, {157, 12}, {244, 99}, {244, 157}, {157, 244}, {99, 244}, {12, 157}, {12, 99}},
+              case_wood, 2)
+        .depth(5);  // one walks over the plate that it turns on
+    d.part();
     for (int i = 0; i < teeth; ++i) {
         const double angle = (i + m.beat) * 360 / teeth;
         d.line_to(middle + towards(angle) * 84, middle + towards(angle) * 112, 12, brass).flat();

@@ -84,11 +84,11 @@ void open_book(Drawing& d, const Moment&) {
 }
 
 void pot(Drawing& d, const Moment&) {
-    d.stroke(curve({{80, 34}, {98, 50}, {78, 68}}), {5}, smoke);
+    d.stroke(curve({{88, 34}, {103, 50}, {88, 68}}), {5}, smoke);
     d.part();
-    d.blob({{8, 16}, {84, 16}, {82, 70}, {66, 94}, {28, 94}, {12, 70}}, smoke).depth(10);
+    d.box(2, 8, 94, 95, smoke, 9).depth(10);
     d.part();
-    d.ellipse({47, 12}, 45, 10, cream).depth(4);
+    d.box(1, 2, 95, 20, cream, 5).depth(4);
     star(d, {47, 54}, 17, d.circle({47, 54}, 22, sea).flat());
 }
 
