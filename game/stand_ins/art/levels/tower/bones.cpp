@@ -21,7 +21,7 @@ void vertebra(Drawing& d, const Moment&) {
 // From the back of his head over brow, nose and teeth to his chin
 void skull(Drawing& d, const Moment&) {
     d.part();
-    footing(d, {at(2, 8), at(8, 2), at(13.4, 2), at(18, 4.2), at(22, 8), at(21, 10), at(4, 10)}, bone, 3)
+    footing(d, {at(2, 8), at(8, 2), at(14, 2), at(18, 4), at(22, 8), at(21, 10), at(4, 10)}, bone, 3)
         .depth(22);
     d.part();
     d.ellipse(at(12, 5), 58, 48, hollow, 12);

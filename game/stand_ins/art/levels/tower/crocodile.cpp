@@ -69,7 +69,7 @@ void crocodile(Drawing& d, const Moment&) {
     teeth(d, 2, 7.4, 14, 1.2);
     teeth(d, 11.6, 20, 14, 1);
     d.part();
-    footing(d, {at(8, 13), at(11, 13), at(11, 20), at(10, 23.1), at(9, 23.1), at(8, 20)}, cream, 5).depth(10);
+    footing(d, {at(8, 13), at(11, 13), at(11, 22), at(10.4, 23), at(8.6, 23), at(8, 22)}, cream, 5).depth(10);
 
     d.part();
     footing(d,
@@ -93,7 +93,7 @@ void crocodile(Drawing& d, const Moment&) {
     d.part();  // somebody has tried a plunger
     d.box(33 * cell, 0.2 * cell, 34 * cell, 2.4 * cell, tan, 4).depth(4);
     d.part();
-    footing(d, {at(32, 4), at(32, 2), at(33, 1), at(34, 1), at(35, 2), at(35, 4)}, red, 6).depth(8);
+    footing(d, {at(32, 4), at(32, 1), at(35, 1), at(35, 4)}, red, 6).depth(8);
     clock(d);
 }
 

@@ -38,7 +38,7 @@ void grinder(Drawing& d, const Moment&) {
         d.box(77 * cell, (y - 0.1) * cell, 80.1 * cell, (y + 3.1) * cell, red, 4).depth(8);
     }
     d.part();  // a blade of the screw has bent down to the floor, and another one up from it
-    footing(d, {at(55, 12.6), at(57, 12.6), at(57, 20), at(55, 19.2)}, smoke, 2).depth(6);
+    footing(d, {at(55, 12.6), at(57, 12.6), at(57, 20), at(55, 20)}, smoke, 2).depth(6);
     d.part();
     footing(d, {at(68, 18), at(70, 18), at(70, 21.4), at(68, 21.4)}, smoke, 2).depth(6);
 }

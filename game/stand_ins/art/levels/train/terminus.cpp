@@ -112,7 +112,7 @@ void nose(Drawing& d, const Moment& m) {
             d.line_to({x, 184}, Point{x, 184} + towards(k * 60) * 31, 3, brass).detail();
     }
     d.part();
-    d.ellipse({end - 20, 94}, 42, 92, iron).depth(12);
+    d.box(end - 62, 2, m.width - 2, 190, iron, 9).depth(12);
     const double wide = 1 + 0.12 * m.wave();
     for (const double side : {-1.0, 1.0}) {
         const Point eye{end - 112 + side * 50, 70};
@@ -124,7 +124,8 @@ void nose(Drawing& d, const Moment& m) {
     d.ellipse({end - 96, 152}, 34, 15 + 6 * m.wave(), ink).flat();
     d.part();
     d.ellipse({end - 196, 40 + m.beat * 60}, 8, 12, sky).flat();  // sweat
-    d.polygon({{end - 40, 176}, {m.width, 222}, {end - 260, 222}, {end - 220, 176}}, brass, 4).depth(6);
+    d.polygon({{m.width - 6, 176}, {m.width - 6, 222}, {end - 260, 222}, {end - 220, 176}}, brass, 4)
+        .depth(6);
 }
 
 // Nearer than all land, and faster

@@ -365,7 +365,7 @@ void champagne(Drawing& d, const Moment& m) {
     d.box(2, 26, 62, 62, cream, 4).depth(8);
     d.polygon({{6, 28}, {20, 46}, {34, 28}}, smoke).detail();
     d.part();
-    d.box(14, 4, 32, 30, steel, 4);
+    d.box(2, 2, 62, 30, steel, 4);
     d.line_to({22, 0}, {22, 12}, 4, moss);
     d.part();
     for (const double x : {42.0, 54.0}) {
