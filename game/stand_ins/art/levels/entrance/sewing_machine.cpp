@@ -47,11 +47,11 @@ void sewing_machine(Drawing& d, const Moment& m) {
     reel(d, 51, lemon, -m.wave() * 0.2);
     reel(d, 57, sky, 0);
     d.part();  // pillar and arm
-    const Shape& body = footing(d, in({{40, 16}, {62, 16}, {62, 40}, {40, 40}}), enamel, 7).depth(10);
+    const Shape& body = footing(d, in({{40, 16}, {62.5, 16}, {62.5, 40}, {40, 40}}), enamel, 7).depth(10);
     for (const double inset : {1.0, 1.5})
         d.stroke(in({{40 + inset, 16 + inset},
-                     {62 - inset, 16 + inset},
-                     {62 - inset, 40 - inset},
+                     {63 - inset, 16 + inset},
+                     {63 - inset, 40 - inset},
                      {40 + inset, 40 - inset},
                      {40 + inset, 16 + inset}}),
                  std::vector<double>(5, inset > 1.2 ? 1.2 : 2.6), gilt)
@@ -67,7 +67,7 @@ void sewing_machine(Drawing& d, const Moment& m) {
     }
     d.circle(in(51, 30), 20, gilt).depth(5);
     d.part();  // the foot, which leaves just enough room for cloth
-    const Shape& foot = footing(d, in({{84, 29.6}, {92, 29.6}, {92, 39}, {84, 39}}), chrome, 6).depth(9);
+    const Shape& foot = footing(d, in({{84, 29.6}, {92.5, 29.6}, {92.5, 39}, {84, 39}}), chrome, 6).depth(9);
     for (const double x : {86.6, 89.2})
         d.line_to(in(x, 31), in(x, 37.6), 3, shaded(chrome, 0.3)).detail().on(foot);
     d.circle(in(88, 33), 12, gilt).depth(4);

@@ -267,12 +267,13 @@ void tub(Drawing& d, const Moment&) {
     }
     // Between its halves lies what a bomb breaks.
     d.part();
-    footing(d, {at(1, 2), at(8, 2), at(18, 12), at(18, 13.4), at(12, 13.4), at(3, 5)}, enamel, 4).depth(18);
-    d.part();
-    footing(d, {at(38, 12), at(44.6, 12), at(54.6, 2), at(60, 2), at(58, 5), at(49, 13.4), at(38, 13.4)},
-            enamel, 4)
+    footing(d, {at(1, 2), at(8, 2), at(17, 11), at(18, 11), at(18, 14), at(12, 14), at(3, 5)}, enamel, 4)
         .depth(18);
-    for (const auto& [from, to] : {std::pair{0.4, 8.2}, {54.4, 60.6}}) {
+    d.part();
+    footing(d, {at(38, 12), at(44, 12), at(54, 2), at(60, 2), at(58, 5), at(49, 13.4), at(38, 13.4)}, enamel,
+            4)
+        .depth(18);
+    for (const auto& [from, to] : {std::pair{0.4, 8.2}, {53.8, 60.6}}) {
         d.part();
         d.box(from * cell, 2 * cell, to * cell, 2.8 * cell, lit(enamel, 0.6), 12).depth(6);
     }

@@ -297,7 +297,7 @@ void legs(Drawing& d,
 
 void sandal(Drawing& d, const Moment&) {  // 320 x 128, of which 96 are above the floor
     d.part();
-    d.blob({{4, 78}, {2, 34}, {30, 3}, {130, 2}, {230, 2}, {290, 10}, {300, 80}}, skin).depth(12);
+    d.box(2, 2, 318, 80, skin, 8).depth(12);
     d.part();
     d.box(1, 74, 319, 97, cocoa, 6).depth(5);
     for (const double x : {52.0, 190.0}) {
@@ -331,11 +331,12 @@ void bath(Drawing& d, const Moment&) {  // 512 x 160; the floor is at 32
 
 void candlestick(Drawing& d, const Moment&) {  // 96 x 96, fallen over, of which 64 are above the floor
     d.part();
-    d.box(0, 2, 24, 64, gilt, 4).depth(6);
-    d.line_to({20, 32}, {62, 32}, 9, gilt).depth(4);
+    d.box(2, 2, 36, 64, gilt, 4).depth(6);
+    for (const double x : {12.0, 24.0}) d.line_to({x, 5}, {x, 60}, 2, bark).detail();
     d.part();
-    d.box(58, 6, 95, 60, linen, 5).depth(7);
-    d.blob({{80, 10}, {94, 14}, {95, 40}, {84, 34}}, lit(linen, 0.4)).detail();
+    d.box(32, 2, 94, 64, linen, 5).depth(7);
+    d.blob({{70, 8}, {92, 10}, {92, 44}, {76, 36}}, lit(linen, 0.4)).detail();
+    d.line_to({80, 32}, {92, 32}, 3, ink).detail();
 }
 
 const Table<Motif> pictures{

@@ -45,8 +45,8 @@ void knife(Drawing& d, const Moment&) {
     d.line_to(at(40, 21.4), at(40, 22.8), 3.4, red).detail();
     d.part();
 
-    footing(d, {at(34, 16), at(49, 16), at(49, 18), at(37, 18), at(35.6, 17.2), at(34, 18)}, steel, 1)
-        .depth(5);
+    footing(d, {at(34, 16), at(49, 16), at(49, 18), at(34, 18)}, steel, 1).depth(5);
+    d.line_to(at(35.2, 16.7), at(37.4, 16.7), 3, shaded(steel, 0.4)).detail();
     d.circle(at(47.6, 17), 8, honey).flat();
 }
 

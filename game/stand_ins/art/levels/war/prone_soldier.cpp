@@ -56,7 +56,7 @@ void soldier(Drawing& d, const Moment& m) {
     d.part();
     d.circle(in(53, 0.8), 14, rose).depth(4);
     d.part();
-    footing(d, in({{46.4, 1.9}, {47, 3.4}, {48, 4}, {51, 4}, {52, 3.4}, {52.8, 1.9}}), steel_hat, 8).depth(9);
+    footing(d, in({{46.4, 1.9}, {47, 4}, {52, 4}, {52.8, 1.9}}), steel_hat, 5).depth(9);
     d.part();
     d.line_to(in(46, 2), in(53.4, 2), 7, steel_hat).depth(3);
 }
