@@ -53,8 +53,8 @@ void back_and_upper_jaw(Drawing& d, const Moment& m) {
     d.part();
     const Shape& high =
         d.polygon({in_room(113, 33), in_room(126, 33), in_room(128, 31), in_room(131, 31), in_room(132, 32),
-                   in_room(134, 32), in_room(146, 20), in_room(148, 20), in_room(148.6, 21.2),
-                   in_room(147.4, 23), in_room(136, 34.6), in_room(134, 36), in_room(113, 36)},
+                   in_room(134, 32), in_room(146, 20), in_room(148, 20), in_room(148.4, 21.2),
+                   in_room(148, 23), in_room(137, 34), in_room(135, 36), in_room(113, 36)},
                   hide, 1)
             .depth(7);
     scales(d, high, 114, 148, 21, 36, 7);

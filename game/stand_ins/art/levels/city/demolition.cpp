@@ -126,7 +126,7 @@ void digger(Drawing& d, const Moment& m) {
     d.line_to(at_digger(163, 38), at_digger(161.6, 32), 3, smoke);
     d.part();  // jaws
     footing(d,
-            {at_digger(146, 40), at_digger(150, 40), at_digger(150, 44), at_digger(146, 45),
+            {at_digger(146, 40), at_digger(150, 40), at_digger(150, 45), at_digger(146, 45),
              at_digger(145.7, 42)},
             steelwork, 3)
         .depth(5);

@@ -69,8 +69,12 @@ void metro_map(Drawing& d, const Moment& m) {
                               1 / length(middle.back() - middle[middle.size() - 2]));
         d.stroke(on_map(middle), {half::cell}, track.color).flat();
     }
+    d.part();  // buffers
+    for (const double end : {12.0, 97.0})
+        on_map.box(d, end, 36, end + 1, 38, shaded(green_line, 0.3), 2).flat();
     d.part();  // what is run up
     on_map.box(d, 134, 14, 136.4, 59, yellow_line, 8).flat();
+    d.polygon(on_map({{132, 58}, {134, 57}, {135, 57}, {135, 58}}), yellow_line).flat();
     on_map.box(d, 134, 14, 140, 16, yellow_line, 3).detail();
     d.part();  // where it ends, whoever would like to go on
     on_map.box(d, 116, 0, 118, 18, red_line, 3).flat();

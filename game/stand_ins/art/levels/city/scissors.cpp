@@ -35,7 +35,7 @@ void scissors(Drawing& d, const Moment&) {
     for (double x = 84; x < 92; x += 1.1)
         for (const double y : {52.2, 53.5, 54.8})
             d.circle(on_scissors(x, y), 2, shaded(tan)).detail().on(plaster);
-    blade(d, {{68, 31}, {104, 13}, {110, 13}, {110, 16}, {104.6, 16}, {68, 35}}, {70, 33}, {105, 15.4});
+    blade(d, {{68, 31}, {104, 13}, {110, 13}, {110, 16}, {106.2, 16}, {68, 35.1}}, {70, 33}, {105, 15.4});
     d.part();
     footing(d, on_scissors({{22, 56}, {62, 36}, {67, 36}, {67, 40}, {62, 40}, {29, 56}}), grip, 3).depth(7);
     d.part();

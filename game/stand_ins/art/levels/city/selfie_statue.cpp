@@ -56,7 +56,8 @@ void arm_and_stick(Drawing& d) {
     d.part();
     d.polygon(on_statue({{60, 28}, {74, 28}, {75, 29.4}, {74, 31}, {60, 31.6}}), copper, 3).depth(6);
     d.part();
-    d.polygon(on_statue({{74, 28}, {84, 18}, {104, 18}, {104, 19.6}, {84.8, 19.6}, {74.8, 29.6}}), night, 3)
+    d.polygon(on_statue({{74, 28}, {84, 18}, {104, 18}, {104, 20}, {87.1, 20}, {78, 29.1}, {74.8, 29.6}}),
+              night, 3)
         .flat();
     d.line_to(on_statue(75.4, 27.6), on_statue(84.4, 18.7), 1.6, steel).detail();
     d.part();
@@ -66,11 +67,11 @@ void arm_and_stick(Drawing& d) {
 // It takes away all wrinkles, and whoever runs on with his head up.
 void ring_light(Drawing& d) {
     d.part();
-    d.line_to(on_statue(92.5, 8.6 + 2), on_statue(92.5, 13), 3, night);
-    d.circle(on_statue(92.5, 14.6), 38, night).flat();
-    d.circle(on_statue(92.5, 14.6), 34, cream).detail();
-    d.circle(on_statue(92.5, 14.6), 18, night).detail();
-    d.circle(on_statue(92.5, 14.6), 14, rgb(250, 226, 214)).detail();
+    on_statue.box(d, 91, 12, 94, 17, night, 3).flat();
+    d.circle(on_statue(92.5, 14.5), 38, night).flat();
+    d.circle(on_statue(92.5, 14.5), 34, cream).detail();
+    d.circle(on_statue(92.5, 14.5), 18, night).detail();
+    d.circle(on_statue(92.5, 14.5), 14, rgb(250, 226, 214)).detail();
 }
 
 void head(Drawing& d) {
