@@ -274,6 +274,8 @@ void music(Drawing& d, const Moment& m) {
 // What films the western. The deck is where players run.
 void hull(Drawing& d, const Moment& m) {
     const double x = m.width / 2;
+    d.box(2, 2, m.width - 2, 97, shaded(pewter, 0.45), 6).depth(6);
+    d.part();
     d.polygon({{0, 2}, {m.width, 2}, {m.width - 60, 62}, {x + 90, 100}, {x - 90, 100}, {60, 62}}, pewter, 10)
         .depth(14);
     for (int i = 0; i < 9; ++i)

@@ -74,11 +74,12 @@ void peppers(Drawing& d, const Moment& m) {
 // The first mesa has lost its tip to somebody.
 void slice(Drawing& d, const Moment&) {
     constexpr Color cheese = rgb(244, 196, 96), crust = rgb(186, 116, 62);
-    std::vector<Point> rim{at(0, 2), at(0, 0), at(26, 0), at(26, 17)};
+    std::vector<Point> rim{at(0, 0), at(26, 0), at(26, 17)};
     for (int bite = 0; bite < 3; ++bite)
         for (int i = 0; i <= 8; ++i)
             rim.push_back(at(26 - bite * 3.2, 17 - bite * 0.4) + at(-1.6, 0) +
                           towards(90 + i * 22.5) * (1.6 * cell));
+    rim.insert(rim.end(), {at(14, 17), at(0, 3)});
     const Shape& whole = d.polygon(rim, cheese).depth(16);
     for (const auto& [x, y, size] : {std::tuple{9.0, 6.5, 2.2},
                                      {17.0, 7.0, 2.4},
@@ -90,7 +91,7 @@ void slice(Drawing& d, const Moment&) {
         d.circle(at(x + 0.7, y + 0.4), size * 0.14 * cell, brick).detail().on(whole);
     }
     d.part();
-    d.polygon({at(0, 0), at(26, 0), at(26, 3), at(1, 3), at(0, 2)}, crust).depth(16);
+    d.polygon({at(0, 0), at(26, 0), at(26, 3), at(0, 3)}, crust).depth(16);
     for (int i = 0; i < 14; ++i)
         d.ellipse(at(1.5 + i * 1.8, 1.1 + scatter(i)), 20, 9, lit(crust, 0.25)).detail();
 }

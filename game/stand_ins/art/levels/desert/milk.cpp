@@ -48,7 +48,7 @@ void bottle(Drawing& d, const Moment&) {
         d.circle(in(140.8 + 5.6 * scatter(i), 55.6 + 2 * scatter(i, 1)), 5, bark).detail().on(biscuit);
 
     d.part();  // its glass, from the bottom to the neck
-    footing(d, in({{81.6, 49}, {85, 46.4}, {85.6, 54}, {84, 52.8}, {83.4, 54}, {82.6, 52.6}, {81.6, 54}}),
+    footing(d, in({{81.6, 49}, {85, 46.4}, {85.6, 54.7}, {84.2, 54}, {83.4, 55}, {82.5, 54}, {81.6, 54.8}}),
             glass, 2)
         .depth(5);
     in.box(d, 84, 46.2, 196, 47.2, glass, 4).depth(4);
