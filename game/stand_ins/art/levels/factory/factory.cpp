@@ -144,7 +144,18 @@ void scale_pan(Drawing& d, const Moment&) {
 
 // Carries a roof to run on
 void airship(Drawing& d, const Moment&) {
-    d.blob({{10, 66}, {90, 18}, {784, 6}, {1470, 18}, {1558, 66}, {1450, 170}, {784, 214}, {110, 170}}, cream)
+    d.polygon({{6, 5},
+               {1562, 5},
+               {1562, 66},
+               {1534, 128},
+               {1430, 172},
+               {1150, 200},
+               {784, 210},
+               {418, 200},
+               {138, 172},
+               {34, 128},
+               {6, 66}},
+              cream, 4)
         .depth(22);
     d.part();
     for (const double y : {84.0, 128.0})
@@ -513,7 +524,7 @@ void ring(Drawing& d, const Moment& m) {
     const Color gem = m.frame == 1 ? red : teal;
     d.box(8, 118, 120, 228, honey, 4).depth(8);
     d.part();
-    d.polygon({{2, 34}, {126, 34}, {126, 92}, {104, 128}, {24, 128}, {2, 92}}, gem, 2).depth(10);
+    d.polygon({{2, 34}, {126, 34}, {126, 108}, {120, 128}, {8, 128}, {2, 108}}, gem, 2).depth(10);
     d.polygon({{30, 36}, {98, 36}, {84, 66}, {44, 66}}, lit(gem, 0.45)).detail();
     d.polygon({{6, 38}, {30, 36}, {44, 66}, {24, 92}}, lit(gem, 0.2)).detail();
 }
@@ -688,7 +699,7 @@ void cat(Drawing& d, const Moment&) {
 // For forms in three colours
 void quill(Drawing& d, const Moment&) {
     const Shape& vane =
-        d.polygon({at(0, 5), at(8, 1), at(14, 1), at(13.4, 3.6), at(12.2, 3), at(11, 5.6), at(9.8, 4.6),
+        d.polygon({at(0, 5), at(8, 1), at(14, 1), at(14, 3.6), at(12.2, 3), at(11, 5.6), at(9.8, 4.6),
                    at(8, 7.4), at(6.8, 6), at(4.4, 8.6), at(3.4, 7.2), at(0, 7)},
                   lit(sky, 0.55), 2)
             .depth(10);
