@@ -315,7 +315,8 @@ void colleague(Drawing& d, Point seat, double to, Color shirt, const Moment& m) 
 // Up here two people pump air for him. They are in the middle of a game.
 void boat(Drawing& d, const Moment& m) {
     const Shape& hull =
-        footing(d, in_boat({{0, -8}, {141, -8}, {139, -4.2}, {0, -4.2}}), rgb(242, 236, 220), 4).depth(10);
+        footing(d, in_boat({{0, -8}, {141, -8}, {141, -5}, {139.4, -4.2}, {0, -4.2}}), rgb(242, 236, 220), 4)
+            .depth(10);
     in_boat.box(d, 0, -7.2, 141, -6.2, rubber, 0).detail().on(hull);
     for (int plank = 0; plank < 24; ++plank)
         d.line_to(in_boat(4 + plank * 6.0, -5.6), in_boat(7.6 + plank * 6.0, -5.6), 1.6, smoke)

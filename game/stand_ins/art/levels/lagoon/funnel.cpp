@@ -93,7 +93,7 @@ void funnel(Drawing& d, const Moment& m) {
 
 // What he has swept so far. It has a life of its own by now.
 void heap(Drawing& d, const Moment& m) {
-    footing(d, {{0, 127}, {1, 52}, {22, 33}, {106, 33}, {127, 52}, {128, 127}}, cloth, 12).depth(12);
+    footing(d, {{0, 127}, {1, 43}, {11, 33}, {117, 33}, {127, 43}, {128, 127}}, cloth, 6).depth(12);
     for (int flake = 0; flake < 9; ++flake)
         d.circle({14 + scatter(flake) * 100, 46 + scatter(flake, 1) * 74}, 3 + scatter(flake, 2) * 4, soot)
             .detail();

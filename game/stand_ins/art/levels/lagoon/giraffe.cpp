@@ -86,10 +86,7 @@ void giraffe(Drawing& d, const Moment& m) {
 
 // It lives on her, and doesn't get up for anybody.
 void oxpecker(Drawing& d, const Moment& m) {
-    footing(d,
-            {{4, 110}, {0, 122}, {30, 127}, {112, 127}, {124, 96}, {122, 44}, {108, 33}, {30, 33}, {18, 60}},
-            cocoa, 14)
-        .depth(12);
+    footing(d, {{1, 127}, {1, 44}, {12, 33}, {116, 33}, {127, 44}, {127, 127}}, cocoa, 6).depth(12);
     d.part();
     d.blob({{34, 74}, {82, 72}, {88, 92}, {58, 112}, {30, 104}}, bark).depth(6);
     d.part();

@@ -31,9 +31,9 @@ void castaway(Drawing& d, const Moment& m) {
     d.part();  // the hammock: one slides through below
     for (double side : {-1.0, 1.0})
         d.line_to(in_room(174.5 + side * 6, 40.6), in_room(174.5 + side * 4.4, 42.4), 2, cream);
-    const Shape& cloth = d.polygon({in_room(169.8, 41.6), in_room(179.2, 41.6), in_room(179, 45.4),
-                                    in_room(177, 47), in_room(172, 47), in_room(170, 45.4)},
-                                   rose, 8)
+    const Shape& cloth = d.polygon({in_room(169.8, 41.6), in_room(179.2, 41.6), in_room(179.2, 46.4),
+                                    in_room(178.4, 47.2), in_room(170.6, 47.2), in_room(169.8, 46.4)},
+                                   rose, 4)
                              .depth(7);
     for (int stripe = 0; stripe < 4; ++stripe)
         in_room.box(d, 169, 42.6 + stripe * 1.2, 180, 43.1 + stripe * 1.2, cream, 0).detail().on(cloth);

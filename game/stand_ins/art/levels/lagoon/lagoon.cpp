@@ -252,7 +252,7 @@ void duckling(Drawing& d, const Moment& m) {
     const auto at = [&](double x, double y) { return duck_at(m, x, y); };
     const Shape& body = footing(d,
                                 {at(0, 9), at(0, 5), at(2, 5), at(3, 6), at(8, 6), at(14, 0), at(18, 0),
-                                 at(18.4, 5), at(21, 6.2), at(23, 8), at(23, 9)},
+                                 at(18.2, 3.1), at(21, 3.1), at(21, 6), at(23, 8), at(23, 9)},
                                 color, 6)
                             .depth(24);
     d.ellipse(at(15.6, 4.4), 34, 20, coral).detail().see_through(0.35).on(body);
@@ -270,7 +270,7 @@ void mother_duck(Drawing& d, const Moment& m) {
     const Shape& body =
         footing(d,
                 {at(0, 18), at(0, 17), at(5, 12), at(11, 12), at(17, 6), at(23, 6), at(29, 0), at(37, 0),
-                 at(37, 3), at(43, 9), at(43, 12), at(45, 14.4), at(53, 16), at(54, 17), at(54, 18)},
+                 at(37, 3), at(43, 9), at(43, 12.1), at(52, 12.1), at(52, 15), at(54, 17), at(54, 18)},
                 rubber, 6)
             .depth(60);
     d.ellipse(at(35, 9), 84, 50, coral).detail().see_through(0.35).on(body);

@@ -105,8 +105,9 @@ void octopus(Drawing& d, const Moment& m) {
     d.stroke(curve({in_room(104, 53), in_room(97, 47), in_room(89, 47.6), in_room(84.4, 53),
                     in_room(83.5, 58), in_room(83.5, 63.7)},
                    8),
-             {30, 27, 25, 24, 23, 20}, arm)
+             {30, 27, 25, 24, 24, 20}, arm)
         .depth(7);
+    in_room.box(d, 81.9, 56.8, 85.1, 65, arm, 10).depth(7);
     suckers(d, in_room(82.9, 56), in_room(82.9, 63.6), 6, 5.5);
 
     // his head

@@ -51,10 +51,10 @@ void pelican(Drawing& d, const Moment& m) {
         .fade(shaded(gullet))
         .flat();
     d.part();
-    d.blob(
-         {in_room(46, 71.2), in_room(47, 71), in_room(53, 71), in_room(56, 74), in_room(66, 74),
-          in_room(74, 74), in_room(75, 77), in_room(70, 79 + sag), in_room(61, 78.6 + sag), in_room(53, 75)},
-         pouch)
+    d.blob({in_room(46, 71.2), in_room(47, 71), in_room(53, 71), in_room(56, 74), in_room(66, 74),
+            in_room(74, 74), in_room(75, 77), in_room(70, 79 + sag), in_room(61, 78.6 + sag),
+            in_room(53, 75.4), in_room(46.8, 73.2)},
+           pouch)
         .depth(14);
     for (int vein = 0; vein < 4; ++vein)
         d.stroke(curve({in_room(58 + vein * 4, 75), in_room(60 + vein * 3.4, 77 + sag / 2),

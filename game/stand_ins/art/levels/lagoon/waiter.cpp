@@ -138,7 +138,7 @@ void soup_river(Drawing& d, const Moment& m) {
 
 // He has lost one on the way, and it seems to like it here.
 void dumpling(Drawing& d, const Moment& m) {
-    footing(d, {{1, 127}, {1, 54}, {20, 33}, {108, 33}, {127, 54}, {127, 127}}, cream, 16).depth(12);
+    footing(d, {{1, 127}, {1, 42}, {10, 33}, {118, 33}, {127, 42}, {127, 127}}, cream, 6).depth(12);
     for (double side : {-1.0, 1.0}) d.circle({64 + side * 18, 72 + m.wave() * 2}, 5, ink).detail();
     d.stroke(curve({{54, 84}, {64, 91}, {74, 84}}), {3}, ink).detail();
 }
