@@ -100,7 +100,7 @@ void paint(Drawing& d, const Moment&) {
     const Shape& body =
         d.polygon({in_room(12, 66), in_room(50, 66), in_room(66, 58), in_room(110, 58), in_room(122, 52),
                    in_room(160, 52), in_room(160, 60), in_room(124, 61), in_room(112, 65), in_room(70, 65.6),
-                   in_room(52, 72), in_room(14, 72), in_room(12, 70)},
+                   in_room(62, 68.4), in_room(60, 72), in_room(14, 72), in_room(12, 70)},
                   fur, 2)
             .depth(15);
     d.stroke({in_room(12, 66.8), in_room(50.4, 66.8), in_room(66.4, 58.8), in_room(90, 58.8)}, {14}, saddle)
@@ -173,6 +173,8 @@ void paint(Drawing& d, const Moment&) {
         d.circle(end, 4, shaded(gold, 0.5)).detail();
     }
     d.part();  // a bow
+    in_room.box(d, 94, 82, 96, 84.2, shaded(orchid, 0.3), 2).flat();
+    d.part();
     for (const double side : {-1.0, 1.0})
         d.polygon({in_room(95, 83), in_room(95 + side * 1.1, 82), in_room(95 + side * 1.1, 84.4)}, orchid, 3)
             .depth(3);

@@ -80,8 +80,7 @@ void scales(Drawing& d) {
     d.box(in_room(48.6, 0).x, in_room(0, 36.9).y, in_room(109.4, 0).x, in_room(0, 42).y, steel, 12).flat();
     d.part();
     const Shape& side =
-        d.box(in_room(48, 0).x, in_room(0, 37.5).y, in_room(110, 0).x, in_room(0, 42).y, handle, 30)
-            .depth(14);
+        d.box(in_room(48, 0).x, in_room(0, 37.5).y, in_room(110, 0).x, in_room(0, 42).y, handle, 9).depth(14);
     d.stroke({in_room(50, 38.4), in_room(107, 38.4)}, {3}, lit(handle, 0.4)).detail().on(side);
     rivet(d, in_room(50.6, 39.7), 12);
     rivet(d, in_room(107.4, 39.7), 12);

@@ -144,9 +144,9 @@ void page(Drawing& d, const Moment&) {
 
     d.part();  // a pudding basin
     footing(d,
-            {in_room(106, 37), in_room(107, 29), in_room(114, 24), in_room(125, 22.6), in_room(136, 24),
-             in_room(143, 29), in_room(144, 37), in_room(140, 37), in_room(139, 33), in_room(111, 33),
-             in_room(110, 37)},
+            {in_room(105.9, 42), in_room(106, 36), in_room(107, 29), in_room(114, 24), in_room(125, 22.6),
+             in_room(136, 24), in_room(143, 29), in_room(144, 36), in_room(144.1, 42), in_room(141.6, 42),
+             in_room(139, 33), in_room(111, 33), in_room(108.4, 42)},
             hair, 9)
         .depth(9);
     for (int i = 0; i < 13; ++i)

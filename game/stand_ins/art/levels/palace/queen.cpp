@@ -42,7 +42,7 @@ void head(Drawing& d, const Moment& m) {
                 .detail();
         }
     d.part();
-    const Shape& face = d.polygon({in_room(62, 32), in_room(62, 31), in_room(58, 31), in_room(57.9, 29.6),
+    const Shape& face = d.polygon({in_room(62, 32), in_room(62, 31), in_room(58, 31), in_room(57.9, 28),
                                    in_room(62, 26), in_room(62.4, 22.4), in_room(70, 21), in_room(84, 23),
                                    in_room(90, 30), in_room(90, 32.6), in_room(62, 32.6)},
                                   powder, 6)

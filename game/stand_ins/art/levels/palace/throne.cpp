@@ -96,8 +96,8 @@ void chair(Drawing& d) {
     lion(d, in_room(74.6, 32));
 
     d.part();  // it was too warm for him
-    d.polygon({in_room(105, 18.2), in_room(104.7, 16.4), in_room(105.5, 17), in_room(106, 16),
-               in_room(106.5, 17), in_room(107.3, 16.4), in_room(107, 18.2)},
+    d.polygon({in_room(105, 18.2), in_room(104.8, 15.5), in_room(105.5, 16.1), in_room(106, 15.3),
+               in_room(106.5, 16.1), in_room(107.2, 15.5), in_room(107, 18.2)},
               gold, 1)
         .depth(4);
 }
