@@ -57,13 +57,13 @@ void lady(Drawing& d, const Moment&) {
     d.part();
     std::vector<Point> saw{{104, 33}, {107, 33}, {107, 45}};
     for (int i = 0; i < 10; ++i) {
-        saw.push_back({104, 45 - i * 1.2});
-        saw.push_back({104.7, 44.4 - i * 1.2});
+        saw.push_back({103.4, 45 - i * 1.2});
+        saw.push_back({104, 44.4 - i * 1.2});
     }
     footing(d, in(saw), blade, 1).depth(6);
     in.box(d, 104.4, 33, 107, 35.4, rgb(150, 92, 56), 8).depth(5);
     d.part();  // under which of them is the ball?
-    footing(d, in({{126.8, 31}, {129.2, 31}, {130.2, 34}, {125.8, 34}}), red, 4).depth(6);
+    footing(d, in({{126.1, 31}, {129.9, 31}, {130.4, 34}, {125.6, 34}}), red, 4).depth(6);
     d.line_to(in(126, 33.4), in(130, 33.4), 2, gilt).detail();
 }
 

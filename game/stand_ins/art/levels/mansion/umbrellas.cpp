@@ -15,7 +15,7 @@ void umbrella(Drawing& d, const Moment& m) {
                                at(23, 3), at(26, 6), at(30, 8), at(30, 10)};
     for (int i = 4; i >= 0; --i)
         for (const double along : {0.75, 0.5, 0.25, 0.0})
-            outline.push_back(at((i + along) * 6, 10 - 2.4 * along * (1 - along)));
+            outline.push_back(at((i + along) * 6, 10 - (i % 4 ? 2.4 : 0.6) * along * (1 - along)));
     const Shape& canopy = d.polygon(outline, color, 2).depth(16);
     const auto panel = [&](double left, double right, Color of) {
         d.polygon({at(15, -0.4), at(left * 0.7 + 4.5, 3.4), at(left, 10.2), at(right, 10.2),
@@ -36,8 +36,8 @@ void inside_out(Drawing& d, const Moment&) {
     for (const double side : {-1.0, 1.0}) d.line_to(at(10 + side * 4, 8), at(10 + side * 9, 3.4), 4, steel);
     d.part();
     const Shape& bowl = footing(d,
-                                {at(0, 0), at(4, 4), at(8, 6), at(12, 6), at(16, 4), at(20, 0), at(19.4, 3.4),
-                                 at(16.4, 7.2), at(12.4, 9), at(7.6, 9), at(3.6, 7.2), at(0.6, 3.4)},
+                                {at(0, 0), at(4, 4), at(8, 6), at(12, 6), at(16, 4), at(20, 0), at(19.8, 3.2),
+                                 at(16.4, 7.2), at(12.4, 9), at(7.6, 9), at(3.6, 7.2), at(0.2, 3.2)},
                                 rgb(236, 188, 70), 3)
                             .depth(14);
     for (const double x : {5.0, 15.0})
