@@ -153,7 +153,7 @@ void gut(Drawing& d, const Moment& m) {
 }
 
 void valve(Drawing& d, const Moment&) {
-    d.box(1, -20, 255, 542, rgb(196, 84, 112), 40).depth(20);
+    d.box(1, -20, 255, 542, rgb(196, 84, 112), 12).depth(20);
     for (double y = 40; y < 500; y += 64)
         d.stroke(curve({{24, y}, {128, y + 22}, {232, y}}), {7, 10, 7}, rgb(232, 120, 140)).detail();
 }
@@ -187,7 +187,7 @@ void knife(Drawing& d, const Moment&) {
 }
 
 void short_knife(Drawing& d, const Moment&) {
-    d.polygon({{4, 180}, {92, 180}, {92, 572}, {46, 572}, {12, 548}, {4, 490}}, smoke, 8).depth(14);
+    d.polygon({{4, 180}, {92, 180}, {92, 572}, {18, 572}, {4, 556}}, smoke, 8).depth(14);
     d.polygon({{4, 180}, {26, 180}, {26, 540}, {12, 540}, {4, 490}}, cream, 4).detail();
     d.part();
     d.box(3, -20, 93, 200, brick, 14).depth(12);

@@ -51,7 +51,7 @@ void baguette(Drawing& d, const Moment&) {
     in.box(d, 107.4, 3, 113.6, 8, bark, 8).depth(12);
     d.circle(in(110.5, 6.8), 6, honey).depth(2);
     d.part();
-    footing(d, in({{220, 26}, {240, 26}, {240, 27.2}, {224, 27.2}}), smoke, 3).depth(5);
+    footing(d, in({{220, 26}, {240, 26}, {240, 27.2}, {220.2, 27.2}}), smoke, 3).depth(5);
     d.part();
     in.box(d, 238, 26, 286, 31, bark, 14).depth(16);
     for (const double x : {244.0, 262.0, 280.0}) d.circle(in(x, 28.5), 12, honey).depth(4);
@@ -98,7 +98,7 @@ void baguette(Drawing& d, const Moment&) {
     footing(d, in({{28, 49.9}, {60, 49.9}, {60, 51.4}, {30, 52.4}}), shaded(crust, 0.3), 5).depth(4);
     d.part();
     for (const double x : {62.0, 134.0, 185.0}) {  // raisins
-        in.box(d, x, 47, x + 3, 50.4, grape, 20).depth(8);
+        in.box(d, x, 47, x + 3, 50.4, grape, 6).depth(8);
         d.part();
     }
     in.box(d, 246, 47, 249, 50.2, red, 10).depth(8);  // jam

@@ -50,7 +50,7 @@ void bowl(Drawing& d, const Moment&) {
     d.part();
     in.box(d, 143.6, 3, 145.4, 6, bark, 4).depth(4);  // a rolling pin hangs there
     d.part();
-    const Shape& pin = in.box(d, 142, 4.6, 147, 12.9, wood, 18).depth(9);
+    const Shape& pin = in.box(d, 142, 4.6, 147, 13, wood, 6).depth(9);
     for (const double x : {143.2, 144.8, 146.0}) d.line_to(in(x, 5), in(x, 13), 2, tan).detail().on(pin);
     d.part();
     whisk(d, in);

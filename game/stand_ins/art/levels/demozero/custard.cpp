@@ -42,7 +42,7 @@ void custard(Drawing& d, const Moment&) {
             .detail()
             .on(block);
     d.part();
-    const Shape& tube = in.box(d, 156, 32, 168, 38, wafer, 20).depth(9);
+    const Shape& tube = in.box(d, 156, 32, 168, 38, wafer, 6).depth(9);
     for (int i = 0; i < 7; ++i)
         d.line_to(in(155.0 + i * 2.2, 38), in(158.0 + i * 2.2, 32), 4, filling).detail().on(tube);
     d.part();

@@ -252,7 +252,7 @@ void tray(Drawing& d, const Moment&) {
     say(d, "DELICIOUS!", in(136.4, 28.4), 170, in(149.6, 34.6));
     for (const double x : {141.0, 142.8, 144.6}) d.line_to(in(x, 38), in(x, 39.6), 12, skin).depth(4);
     d.part();
-    footing(d, in({{130, 37}, {149, 37}, {149, 38}, {146, 39}, {133, 39}, {130, 38}}), smoke, 5).depth(7);
+    footing(d, in({{130, 37}, {149, 37}, {149, 39}, {130.8, 39}, {130, 38.2}}), smoke, 4).depth(7);
     d.line_to(in(131, 37.6), in(147, 37.6), 2, cream).detail();
     // her tongue
     d.part();

@@ -122,7 +122,7 @@ void pan(Drawing& d, const Moment&) {
         .flat()
         .on(head);
     d.part();
-    in.box(d, 120, 27, 124, 30.6, cream, 16).depth(8);
+    in.box(d, 120, 27, 124, 30.6, cream, 6).depth(8);
     d.part();
     // down the throat, and what hangs over it
     const Shape& throat = in.box(d, 135, 29.7, 153, 37, rgb(96, 30, 52), 6).depth(0);

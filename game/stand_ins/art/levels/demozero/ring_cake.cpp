@@ -127,7 +127,7 @@ void ring_cake(Drawing& d, const Moment&) {
     d.part();
     d.line_to(in(61, 5), in(61, 12), 10, steel);
     d.part();
-    in.box(d, 58, 9, 64, 19, cream, 44).depth(9);
+    in.box(d, 58, 9, 64, 19, cream, 12).depth(9);
     for (int i = 0; i < 9; ++i) {
         const Point out = towards(60 + i * 30);
         d.line_to(in(61, 14) + out * 34, in(61, 14) + out * 40, 2, i > 5 ? red : slate).detail();
