@@ -60,7 +60,7 @@ void stick(Drawing& d, const Moment&) {
     const std::vector<Point> top{{26, 54}, {36, 54}, {46, 49}, {56, 49}, {70, 42}, {82, 42}};
     std::vector<Point> outline = cells(top);
     for (auto point = top.rbegin(); point != top.rend(); ++point)
-        outline.push_back(cells(point->x + (point->x > 80 ? 0 : 0.6), point->y + 1));
+        outline.push_back(cells(point->x + (point->x > 80 ? 0 : 1), point->y + 1.55));
     const Shape& wood = footing(d, outline, twig, 2).depth(4);
     for (int i = 0; i < 12; ++i)
         d.line_to(cells(28.0 + i * 4.6, 40), cells(27.0 + i * 4.6, 55), 1, shaded(twig)).detail().on(wood);

@@ -22,8 +22,8 @@ void small_blade(Drawing& d, const Moment&) {
 }
 
 void big_blade(Drawing& d, const Moment&) {
-    d.polygon({at(0, 12), at(24, 0), at(24, 2.2), at(16, 8.2), at(0, 16)}, steel, 2).depth(14);
-    d.polygon({at(24, 0.6), at(24, 2.2), at(16, 8.2), at(0, 16), at(0, 15), at(15.6, 7.1)}, lit(steel, 0.6))
+    d.polygon({at(0, 12), at(24, 0), at(24, 4.1), at(16, 8.2), at(0, 16)}, steel, 2).depth(14);
+    d.polygon({at(24, 2.6), at(24, 4.1), at(16, 8.2), at(0, 16), at(0, 15), at(15.6, 7)}, lit(steel, 0.6))
         .detail();
     nail_mark(d, at(6, 10.4), at(11, 7.9));
 }
@@ -167,7 +167,7 @@ void clock_hands(Drawing& d, const Moment&) {
     constexpr half::InRoom cells{38, 62};
     const Shape& hand =
         d.polygon(
-             cells({{40, 86}, {58, 77}, {66, 77}, {88, 66}, {88, 67.2}, {66, 78.4}, {58, 78.4}, {43, 86}}),
+             cells({{40, 86}, {58, 77}, {66, 77}, {88, 66}, {88, 68.1}, {66, 79.1}, {58, 79.1}, {44.2, 86}}),
              iron, 1)
             .depth(4);
     d.line_to(cells(44, 84.7), cells(57, 78.2), 1.2, lit(iron, 0.5)).detail().on(hand);
@@ -208,7 +208,7 @@ void clock_wheel(Drawing& d, const Moment& m) {
 void clock_weight(Drawing& d, const Moment&) {
     for (int link = 0; link < 13; ++link) d.ellipse({112, 8 + link * 20.0}, link % 2 ? 5 : 9, 13, brass);
     d.part();
-    const Shape& cone = d.box(2, 8 * cell, 222, 12 * cell - 1, rgb(92, 70, 74), 26).depth(16);
+    const Shape& cone = d.box(2, 8 * cell, 222, 12 * cell - 1, rgb(92, 70, 74), 8).depth(16);
     for (int y = 0; y < 4; ++y)
         for (int x = 0; x < 8; ++x)
             d.ellipse({x * 32.0 + y % 2 * 16, 8 * cell + 20 + y * 30}, 14, 18, rgb(128, 98, 96))
