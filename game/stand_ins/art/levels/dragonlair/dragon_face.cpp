@@ -15,8 +15,7 @@ void skin_of(Drawing& d) {
         d.polygon({in_room(0, 38),   in_room(31, 38),  in_room(37, 32),  in_room(43, 32),  in_room(47, 30),
                    in_room(50, 30),  in_room(50, 32),  in_room(58, 32),  in_room(58, 30),  in_room(76, 30),
                    in_room(82, 24),  in_room(169, 24), in_room(175, 21), in_room(188, 21), in_room(192, 19),
-                   in_room(207, 19), in_room(207, 38), in_room(39, 38),  in_room(34, 43),  in_room(33, 44),
-                   in_room(0, 44)},
+                   in_room(207, 19), in_room(207, 38), in_room(40, 38),  in_room(34, 44),  in_room(0, 44)},
                   hide, 2)
             .depth(5);
     d.polygon({in_room(0, 42.6), in_room(32, 42.6), in_room(38.4, 36.6), in_room(207, 36.6), in_room(207, 39),
