@@ -87,8 +87,8 @@ void cow(Drawing& d, const Moment& m) {
         d.stroke(curve({in(x, 27.4), in(x + (x - 112) * 0.5, 26), in(x, 24.8)}), {8, 7, 4}, horn);
     d.part();
     const Shape& crown =
-        footing(d, {in(109, 25.6), in(109, 18), in(110, 17), in(114, 17), in(115, 18), in(115, 25.6)}, straw,
-                8)
+        footing(d, {in(109, 25.6), in(109, 17.4), in(109.4, 17), in(114.6, 17), in(115, 17.4), in(115, 25.6)},
+                straw, 8)
             .depth(10);
     for (double y = 18.2; y < 24; y += 1)
         d.line_to(in(109, y), in(115, y + 0.4), 2, shaded(straw, 0.2)).detail().on(crown);

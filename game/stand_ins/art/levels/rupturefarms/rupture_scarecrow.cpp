@@ -115,7 +115,7 @@ void scarecrow(Drawing& d, const Moment& m) {
     d.circle(in(51, 17), 21, cream).depth(4);
     d.circle(in(51 - 0.5 * m.wave(), 17.2), 9, ink).detail();
     d.part();
-    footing(d, {in(44, 8), in(54.4, 8), in(56, 9.4), in(56, 13.4), in(44, 13.4)}, hat, 3).depth(10);
+    footing(d, {in(44, 8), in(55.6, 8), in(56, 8.4), in(56, 13.4), in(44, 13.4)}, hat, 3).depth(10);
     in.box(d, 44, 11.4, 56, 13, ribbon, 0).flat();
     d.part();
     footing(d, {in(44, 13), in(58.6, 13), in(57.6, 14.4), in(44, 14.2)}, shaded(hat, 0.15), 3).depth(4);
