@@ -78,7 +78,7 @@ void scissors(Drawing& d, const Moment&) {  // lying there: one jumps over their
     d.part();
     d.circle({214, 80}, 8, brass);
     d.part();
-    d.box(2, 2, 126, 94, shell, 30).depth(12);
+    d.box(2, 2, 126, 94, shell, 10).depth(12);
     for (const double x : {35.0, 93.0}) d.ellipse({x, 50}, 19, 30, rgb(168, 210, 224)).flat();
 }
 
@@ -182,7 +182,7 @@ void clock_hands(Drawing& d, const Moment&) {
 }
 
 void clock_bell(Drawing& d, const Moment&) {
-    d.polygon({{2, 95}, {8, 30}, {30, 2}, {98, 2}, {120, 30}, {126, 95}}, brass, 9).depth(16);
+    d.box(2, 2, 126, 95, brass, 10).depth(16);
     d.line_to({8, 80}, {120, 80}, 3, shaded(brass)).detail();
     d.part();
     d.circle({64, 48}, 13, cream).flat();

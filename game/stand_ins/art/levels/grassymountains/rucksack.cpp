@@ -64,7 +64,7 @@ void rucksack(Drawing& d, const Moment&) {
         cells.box(d, x - 0.4, 24.4, x + 1.4, 26, buckle, 3).flat();
     }
     d.part();  // a mat for the night
-    cells.box(d, 104, 31, 110, 35, sea, 20).depth(14);
+    cells.box(d, 104, 31, 110, 35, sea, 6).depth(14);
     for (const double size : {22.0, 13.0, 5.0})
         d.circle(cells(108.2, 33), size, size == 13 ? sea : ice).detail();
     for (const double x : {104.8, 106.0}) d.line_to(cells(x, 31.1), cells(x, 34.9), 2.5, leather).detail();
