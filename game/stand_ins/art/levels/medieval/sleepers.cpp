@@ -28,8 +28,11 @@ void slice_of_pizza(Drawing& d, Point top, double size, const Shape& on) {
 // The helmet in which somebody's sword is stuck
 void sleepers_head(Drawing& d, bool awake) {
     d.part();
-    d.polygon({{760, 578}, {1040, 446}, {1120, 520}, {1060, 900}, {760, 900}}, mix(cream, slate, 0.45), 10)
-        .depth(26);  // his pillow
+    const Color linen = mix(cream, slate, 0.45);
+    const Shape& pillow =
+        d.polygon({{780, 568}, {1040, 446}, {1120, 520}, {1060, 900}, {780, 900}}, linen, 10).depth(26);
+    for (double x = 820; x < 1040; x += 60)
+        d.line_to({x, 440}, {x, 900}, 9, mix(linen, teal, 0.4)).detail().on(pillow);
     d.part();
     const Shape& helmet = d.polygon({{1020, 448},
                                      {1536, 448},
