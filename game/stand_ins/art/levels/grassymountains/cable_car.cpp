@@ -1,4 +1,5 @@
 #include <array>
+#include <utility>
 
 #include "game/stand_ins/art/footing.h"
 #include "game/stand_ins/art/ground.h"
@@ -46,17 +47,15 @@ void car(Drawing& d, const Moment&) {
     const Shape& bag = cells.box(d, 82, 42, 85, 45, cocoa, 4).depth(8);
     for (const double x : {82.7, 84.3}) d.line_to(cells(x, 42), cells(x, 45), 2.5, honey).detail().on(bag);
     d.stroke(cells({{83, 42}, {83, 41.4}, {84, 41.4}, {84, 42}}), {2, 2, 2, 2}, bark);
-    for (const double lower : {2.0, 1.0, 0.0}) {  // three skis lean on it
+    // Three skis lean on it.
+    for (const auto& [lower, color] : {std::pair{2.0, rose}, {1.0, sea}, {0.0, honey}}) {
         d.part();
         d.stroke(curve(cells({{61.6 + lower, 57},
                               {68 + lower * 0.6, 51.3 + lower * 0.8},
                               {74 + lower * 0.4, 45.5 + lower},
                               {75.6, 44.2 + lower},
                               {76.6, 44.4 + lower}})),
-                 std::vector<double>(21, 7),
-                 lower > 1   ? rose
-                 : lower > 0 ? sea
-                             : honey)
+                 std::vector<double>(21, 7), color)
             .depth(4);
     }
     for (const double y : {33.0, 34.1}) {  // and more of them on the roof
